@@ -1,0 +1,5 @@
+export default {
+  appId: "vn.zu.my",
+  appName: "My Zu!",
+  webDir: "dist",
+};

@@ -1,0 +1,95 @@
+import { type Browser, chromium, type Page } from "playwright-core";
+import { type PreviewServer, preview } from "vite";
+import { afterAll, beforeAll, beforeEach, inject, onTestFinished } from "vitest";
+import type { Fault } from "../sandbox/core/Faults";
+import type { ReceivedRequest } from "../sandbox/core/RequestList";
+import { findChromium } from "../scripts/chromium.mjs";
+
+interface AppOptions {
+  /** Opens the app as it is right after its installation. */
+  firstLaunch?: boolean;
+  language?: "vi" | "en";
+  /** Where the phone is, unless its owner refuses to tell. */
+  location?: { latitude: number; longitude: number } | "refused";
+}
+
+const saigon = { latitude: 10.7769, longitude: 106.7009 };
+
+let server: PreviewServer;
+let browser: Browser;
+let address: string;
+
+// Each file of roads has a back end of its own, so that files run side by side.
+beforeAll(async () => {
+  server = await preview({ logLevel: "warn", build: { outDir: inject("app") }, preview: { port: 0 } });
+  address = new URL(server.resolvedUrls?.local[0] ?? "").origin;
+  browser = await chromium.launch({ executablePath: findChromium() });
+});
+
+beforeEach(() => control("POST", "reset"));
+
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+/** Opens the app on a phone of its own. An error that the app didn't catch fails the test. */
+export async function openApp(options: AppOptions = {}): Promise<Page> {
+  const { firstLaunch = false, language, location = saigon } = options;
+  const stored: Record<string, unknown> = {};
+  if (!firstLaunch) Object.assign(stored, { is_first_run: false, zuvemo_first_time_open: 1 });
+  if (language) stored.language_code = language;
+
+  const context = await browser.newContext({
+    baseURL: address,
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    locale: "vi-VN",
+    timezoneId: "Asia/Ho_Chi_Minh",
+    storageState: { cookies: [], origins: [{ origin: address, localStorage: asPreferences(stored) }] },
+    ...(location !== "refused" && { geolocation: location, permissions: ["geolocation"] }),
+  });
+  const page = await context.newPage();
+  const errors: Error[] = [];
+  page.on("pageerror", error => errors.push(error));
+  onTestFinished(async () => {
+    await context.close();
+    if (errors.length > 0) throw errors[0];
+  });
+  await page.goto("/");
+  return page;
+}
+
+/** What a test tells the back end, and learns from it. */
+export const sandbox = {
+  /** Makes the next requests to a path go wrong. */
+  fail: (fault: Fault) => control("POST", "faults", fault),
+
+  /** Changes what the app is told at its start. */
+  configure: (configuration: Record<string, unknown>) => control("PATCH", "config", configuration),
+
+  /** The requests to a path that have come in during this test. */
+  async requests(path: string): Promise<ReceivedRequest[]> {
+    const response = await control("GET", "requests");
+    const received: ReceivedRequest[] = await response.json();
+    return received.filter(request => request.path.startsWith(path));
+  },
+};
+
+async function control(method: string, path: string, body?: unknown): Promise<Response> {
+  const response = await fetch(`${address}/sandbox/${path}`, {
+    method,
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`The sandbox refused ${path}: ${await response.text()}`);
+  return response;
+}
+
+function asPreferences(values: Record<string, unknown>) {
+  return Object.entries(values).map(([key, value]) => ({
+    name: `CapacitorStorage.${key}`,
+    value: JSON.stringify(value),
+  }));
+}

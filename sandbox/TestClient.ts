@@ -1,0 +1,88 @@
+import { cbc } from "@noble/ciphers/aes.js";
+import { md5 } from "@noble/hashes/legacy.js";
+import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
+import { createSandbox, type SandboxKeys } from "./createSandbox";
+
+export const testKeys: SandboxKeys = {
+  appKey: "test-key-test-key-test-key-test!",
+  signingSalt: "test-salt-test-salt-test-salt-test-salt-test-",
+  clientSecret: "00000000-0000-4000-8000-000000000000",
+};
+
+interface Answer {
+  status: number;
+  // biome-ignore lint/suspicious/noExplicitAny: a test reads whatever shape it expects, and fails on another.
+  body: any;
+}
+
+/** An app with a sandbox of its own, for the sandbox's tests. */
+export class TestClient {
+  readonly sandbox = createSandbox(testKeys);
+  clientId = "";
+  token = "";
+  language = "vi";
+
+  async register() {
+    const form = {
+      uid: "device-1",
+      name: "Vemo App",
+      notificationToken: "",
+      api_version: "1.0.0",
+      platform_name: "",
+      platform_version: "14",
+    };
+    const answer = await this.send("/api/index/init", { method: "POST", body: new URLSearchParams(form) });
+    this.clientId = `${answer.body.apiclientid}`;
+    this.token = answer.body.token;
+    return answer;
+  }
+
+  get sign(): string {
+    return bytesToHex(md5(utf8ToBytes(this.token + this.clientId + testKeys.signingSalt)));
+  }
+
+  get(path: string, query = ""): Promise<Answer> {
+    return this.send(`${this.address(path)}${query}`);
+  }
+
+  post(path: string, body: unknown): Promise<Answer> {
+    return this.send(this.address(path), { method: "POST", body: JSON.stringify(body) });
+  }
+
+  control(method: string, name: string, body?: object): Promise<Answer> {
+    return this.send(`/sandbox/${name}`, { method, body: JSON.stringify(body) });
+  }
+
+  async signIn(username: string, pin: string, extra: Record<string, unknown> = {}): Promise<Answer> {
+    const answer = await this.post("loyalty/auth/token", {
+      username,
+      password: this.encrypt(pin),
+      grant_type: "password",
+      client_id: "internal-client",
+      client_secret: testKeys.clientSecret,
+      ...extra,
+    });
+    this.token = answer.body.message.access_token ?? this.token;
+    return answer;
+  }
+
+  encrypt(text: string): string {
+    const vector = crypto.getRandomValues(new Uint8Array(16));
+    const cipherText = cbc(utf8ToBytes(testKeys.appKey), vector).encrypt(utf8ToBytes(text));
+    return btoa(String.fromCharCode(...cipherText, ...vector));
+  }
+
+  async send(path: string, init: RequestInit = {}): Promise<Answer> {
+    const headers = { language: this.language, ...init.headers };
+    const response = await this.sandbox.fetch(
+      new Request(`http://sandbox.test${path}`, { ...init, headers }),
+    );
+    const text = await response.text();
+    const isJson = response.headers.get("content-type")?.includes("json");
+    return { status: response.status, body: isJson ? JSON.parse(text) : text };
+  }
+
+  private address(path: string): string {
+    return `/api/${path}?apiclientid=${this.clientId}&token=${this.token}&sign=${this.sign}&platform=1`;
+  }
+}

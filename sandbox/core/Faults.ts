@@ -1,0 +1,57 @@
+export interface Fault {
+  /** How the path of the requests begins that the fault hits. */
+  path: string;
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** Milliseconds. */
+  delay?: number;
+  /** Cuts the connection. */
+  drop?: boolean;
+  /** How many requests it hits; 0 is all until the next reset. */
+  times?: number;
+}
+
+/** What `fetch` fails with where the connection is to be cut. */
+export class DroppedConnection extends TypeError {
+  constructor() {
+    super("The sandbox cut the connection");
+  }
+}
+
+/** The faults that a test has asked for. */
+export class Faults {
+  private waiting: { fault: Fault; left: number }[] = [];
+
+  add(fault: Fault) {
+    this.waiting.push({ fault, left: fault.times === 0 ? Number.POSITIVE_INFINITY : (fault.times ?? 1) });
+  }
+
+  clear() {
+    this.waiting = [];
+  }
+
+  /** The faulty answer to a request, or nothing when the request is to be answered as ever. */
+  async play(path: string): Promise<Response | undefined> {
+    const hit = this.waiting.find(({ fault }) => path.startsWith(fault.path));
+    if (!hit) return undefined;
+    hit.left -= 1;
+    if (hit.left <= 0) this.waiting.splice(this.waiting.indexOf(hit), 1);
+
+    const { status, body, headers, delay, drop } = hit.fault;
+    if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+    if (drop) throw new DroppedConnection();
+    if (status === undefined && body === undefined && headers === undefined) return undefined;
+    return answer(status ?? 200, body, headers);
+  }
+}
+
+function answer(status: number, body: unknown, headers?: Record<string, string>) {
+  if (body === undefined) return new Response(null, { status, headers });
+  const isText = typeof body === "string";
+  const type = isText ? "text/plain;charset=UTF-8" : "application/json";
+  return new Response(isText ? body : JSON.stringify(body), {
+    status,
+    headers: { "content-type": type, ...headers },
+  });
+}

@@ -1,0 +1,31 @@
+import type { Hono } from "hono";
+import type { Members } from "../member/Members";
+import type { Confirmations } from "../sign-in/Confirmations";
+import type { OneTimeCodes } from "../sign-in/OneTimeCodes";
+import type { RemoteConfiguration } from "../start/remoteConfiguration";
+import type { Devices, Session } from "./Devices";
+
+/** The secrets that the app and its back ends share. */
+export interface SandboxKeys {
+  appKey: string;
+  signingSalt: string;
+  clientSecret: string;
+}
+
+/** What the features of the sandbox share. What only one feature knows stays inside its routes. */
+export interface SandboxState {
+  keys: SandboxKeys;
+  devices: Devices;
+  configuration: RemoteConfiguration;
+  members: Members;
+  codes: OneTimeCodes;
+  confirmations: Confirmations;
+}
+
+/** A handler of a signed request reads who sent it: `c.var.session.device`, `c.var.session.member`. */
+export interface SignedRequest {
+  Variables: { session: Session };
+}
+
+/** A feature answers for its own paths. `createSandbox.ts` lists the features. */
+export type Feature = (state: SandboxState) => Hono<SignedRequest>;

@@ -1,0 +1,49 @@
+import { Hono } from "hono";
+import type { Fault, Faults } from "./Faults";
+import type { RequestList } from "./RequestList";
+import type { SandboxState } from "./SandboxState";
+
+interface Controlled {
+  requests: RequestList;
+  faults: Faults;
+  state: () => SandboxState;
+  reset: () => void;
+}
+
+/** What a test or a developer tells the sandbox itself. */
+export function controlRoutes({ requests, faults, state, reset }: Controlled) {
+  const routes = new Hono();
+
+  routes.get("/sandbox/requests", c => c.json(requests.all()));
+
+  routes.delete("/sandbox/requests", c => {
+    requests.clear();
+    return c.body(null, 204);
+  });
+
+  routes.post("/sandbox/faults", async c => {
+    const fault: Fault = await c.req.json();
+    if (typeof fault.path !== "string") return c.text('A fault needs a "path"', 400);
+    faults.add(fault);
+    return c.body(null, 204);
+  });
+
+  routes.patch("/sandbox/config", async c => {
+    Object.assign(state().configuration, await c.req.json());
+    return c.body(null, 204);
+  });
+
+  routes.get("/sandbox/codes", c => c.json(state().codes.all()));
+
+  routes.post("/sandbox/expire-tokens", c => {
+    state().devices.signOut();
+    return c.body(null, 204);
+  });
+
+  routes.post("/sandbox/reset", c => {
+    reset();
+    return c.body(null, 204);
+  });
+
+  return routes;
+}

@@ -1,0 +1,39 @@
+import { Hono } from "hono";
+import { success } from "../core/envelopes";
+import type { SignedRequest } from "../core/SandboxState";
+import { say } from "../core/say";
+
+const DAY_SECONDS = 24 * 60 * 60;
+
+export function gameRoutes() {
+  const routes = new Hono<SignedRequest>();
+
+  routes.post("/api/activity/get-activity", c => {
+    const now = Math.floor(Date.now() / 1000);
+    return success(c, [
+      {
+        id: 7,
+        title: say(c, { vi: "Vòng quay may mắn", en: "Wheel of fortune" }),
+        max_score: 100,
+        desc: say(c, {
+          vi: "<p>Mỗi ngày một lượt quay. Mời bạn bè để có thêm lượt.</p>",
+          en: "<p>One turn a day. Invite friends to get more.</p>",
+        }),
+        tracking_id: "1003_007",
+        banner_url: "/pictures/game/wheel",
+        start_date: now - 7 * DAY_SECONDS,
+        end_date: now + 30 * DAY_SECONDS,
+        type: 2,
+        load_data: "https://www.my-zu.example/game/wheel",
+        reward: say(c, { vi: "Phiếu mua hàng đến 500.000đ", en: "Vouchers of up to 500,000đ" }),
+        played_with_card: false,
+        require_version: "2.3.6",
+        theme_color: "#ED1C24",
+      },
+    ]);
+  });
+
+  routes.post("/api/game/gamewheel/check2023", c => success(c, { gift: 250 }));
+
+  return routes;
+}

@@ -1,0 +1,35 @@
+import { Hono } from "hono";
+import { success } from "../core/envelopes";
+import { readBody } from "../core/readBody";
+import type { SignedRequest } from "../core/SandboxState";
+import { shortcuts } from "./shortcuts";
+
+export function homeRoutes() {
+  const routes = new Hono<SignedRequest>();
+
+  routes.post("/api/home-button/get-list", async c => {
+    await readBody(c, { sitecode: "number", storeID: "number" });
+    return success(
+      c,
+      shortcuts.map(({ vi, en, picture, action, value }, index) => ({
+        id: index + 1,
+        name_button_vi: vi,
+        name_button_en: en,
+        image_button: `/pictures/shortcut/${picture}`,
+        bg_color_button: "#FFFFFF",
+        color_text: "#444444",
+        priority: index + 1,
+        linkto: action,
+        value,
+        extra_value: "0",
+        tracking_id: `1001_${`${index + 1}`.padStart(3, "0")}`,
+        status: 1,
+      })),
+    );
+  });
+
+  // No promotion is running. A test that needs one answers with its own, by a fault.
+  routes.post("/api/popup/get-popup-info", c => success(c, { popup_list: [] }));
+
+  return routes;
+}

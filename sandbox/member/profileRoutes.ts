@@ -1,0 +1,102 @@
+import { Hono } from "hono";
+import { accepted, loyaltyFailure, loyaltySuccess } from "../core/envelopes";
+import { membersOnly } from "../core/membersOnly";
+import { readBody } from "../core/readBody";
+import type { SandboxState, SignedRequest } from "../core/SandboxState";
+import { say } from "../core/say";
+import { businessTypes } from "./businessTypes";
+import { describeProfile } from "./describeMember";
+
+export function profileRoutes({ confirmations }: SandboxState) {
+  const routes = new Hono<SignedRequest>();
+
+  routes.get("/api/loyalty/user-profile/info", membersOnly, c =>
+    loyaltySuccess(c, describeProfile(c.var.member)),
+  );
+
+  routes.get("/api/loyalty/user-profile/get-earn-burn-state", membersOnly, c =>
+    loyaltySuccess(c, { is_verified: c.var.member.isVerified }),
+  );
+
+  routes.get("/api/loyalty/user-profile/get-card-member", membersOnly, c =>
+    loyaltySuccess(c, { cardMember: c.var.member.cardNumber }),
+  );
+
+  routes.post("/api/loyalty/user-profile/update-info", membersOnly, async c => {
+    const body = await readBody(c, {
+      firstname: "text",
+      lastname: "text",
+      gender: "text",
+      dob: "text",
+      province: "text",
+      district: "text",
+      ward: "text",
+      email: "text?",
+      ref: "text?",
+    });
+    const { member } = c.var;
+    if (!confirmations.accepts(body.ref, member, "UPDATE_PROFILE")) {
+      const message = { ...accepted({}), succeeded: false, statusCode: 403 };
+      return c.json({ APIVer: 2, status: "error", message });
+    }
+    member.firstName = body.firstname;
+    member.lastName = body.lastname;
+    member.gender = body.gender as typeof member.gender;
+    // A birth date can be given once.
+    member.birthDate ||= body.dob.slice(0, "1990-05-07".length);
+    member.province = body.province;
+    member.district = body.district;
+    member.ward = body.ward;
+    member.email = body.email?.toLowerCase() || member.email;
+    member.isVerified = true;
+    return loyaltySuccess(c);
+  });
+
+  // The app reads the outcome of this one call at the top.
+  routes.post("/api/loyalty/user-profile/consent", membersOnly, async c => {
+    const body = await readBody(c, {
+      linkConsent: "text",
+      versionConsent: "text",
+      isAcceptConsent: "boolean",
+    });
+    c.var.member.hasConsented = body.isAcceptConsent;
+    return c.json({ APIVer: 2, status: "success", succeeded: true, message: accepted({}) });
+  });
+
+  routes.get("/api/loyalty/registration/get-business-type", c =>
+    loyaltySuccess(c, {
+      banners: ["/pictures/banner/business"],
+      masterData: businessTypes.map(({ value, name, description }) => ({
+        value,
+        name: say(c, name),
+        description: say(c, description),
+      })),
+    }),
+  );
+
+  routes.post("/api/loyalty/registration/b-to-b", membersOnly, async c => {
+    const body = await readBody(c, {
+      value: "text",
+      businessAddress: "text",
+      b2bAuthorizer: "text",
+      b2bConsent: "boolean",
+    });
+    const isKnown = businessTypes.some(({ value }) => value === body.value);
+    if (!isKnown || !body.b2bConsent || c.var.member.business) {
+      const title = say(c, { vi: "Không thể đăng ký", en: "Cannot register" });
+      const message = say(c, {
+        vi: "Thông tin doanh nghiệp chưa hợp lệ.",
+        en: "The business details are not valid.",
+      });
+      return loyaltyFailure(c, { code: 1006, title, message });
+    }
+    c.var.member.business = {
+      type: body.value,
+      address: body.businessAddress,
+      authorizer: body.b2bAuthorizer,
+    };
+    return loyaltySuccess(c);
+  });
+
+  return routes;
+}

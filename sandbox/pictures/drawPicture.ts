@@ -1,0 +1,33 @@
+import { drawBanner } from "./banner";
+import { drawBrand } from "./brand";
+import { box, picture } from "./drawing";
+import { drawFrame } from "./frame";
+import { drawLeaflet } from "./leaflet";
+import { drawProductBody, productDrawings } from "./product/products";
+import { drawCategory, drawCircle, drawFloating } from "./shortcuts";
+import { drawStore } from "./store";
+import { drawGame, drawNewsfeed } from "./stories";
+import { drawVoucher } from "./voucher";
+
+export { productDrawings };
+
+const groups: Record<string, (slug: string) => string> = {
+  banner: drawBanner,
+  brand: drawBrand,
+  category: drawCategory,
+  circle: drawCircle,
+  floating: drawFloating,
+  frame: drawFrame,
+  game: drawGame,
+  leaflet: drawLeaflet,
+  newsfeed: drawNewsfeed,
+  product: slug => picture(400, 400, box(0, 0, 400, 400, 0, "#fff") + drawProductBody(slug)),
+  store: drawStore,
+  voucher: drawVoucher,
+};
+
+/** The shop picture under a path such as "product/apple" or "store/3", as SVG text. */
+export function drawPicture(path: string): string | undefined {
+  const [, group, slug] = /^([a-z]+)\/([\w-]+)(?:\.svg)?$/.exec(path) ?? [];
+  return Object.hasOwn(groups, group ?? "") ? groups[group](slug) : undefined;
+}

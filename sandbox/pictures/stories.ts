@@ -1,0 +1,189 @@
+import { chooseBy, longestIn } from "./choose";
+import { at, box, circle, d, inLines, line, path, picture, write } from "./drawing";
+import { icons } from "./icons";
+import { drawProductBody } from "./product/products";
+import { confetti, ground, spark, stand } from "./scenery";
+import { vemoFront, zuFront } from "./store";
+import { type Colours, colourSets } from "./vendorBrands";
+import { zuWordmark } from "./wordmark";
+
+// --- the newsfeed, 1200 x 675
+
+const balloon = (x: number, y: number, colour: string) =>
+  at(
+    x,
+    y,
+    line("M0 60q-14 50 4 120", "#fff", 3) +
+      path("M0 60C-40 30-46-50 0-50S40 30 0 60z", colour) +
+      path("M0 60C-40 30-46-50 0-50S40 30 0 60z", "url(#ball)"),
+  );
+
+const opening = (slug: string, front: string) =>
+  at(0, 0, front, 1.5) +
+  [
+    ["#ffd34d", 120],
+    ["#ed1c24", 190],
+    ["#fff", 1010],
+    ["#79be29", 1090],
+  ]
+    .map(([colour, x], index) => balloon(+x, 170 + (index % 2) * 50, `${colour}`))
+    .join("") +
+  confetti(chooseBy(slug), 1200, 260, ["#ffd34d", "#ed1c24", "#fff", "#79be29"], 30);
+
+/** Ingredients on the kitchen table. */
+const kitchenTable = (products: string[], { pale, main, deep }: Colours) =>
+  box(0, 0, 1200, 675, 0, pale) +
+  Array.from({ length: 7 }, (_, i) => line(d`M${i * 200} 0v430M0 ${i * 86}h1200`, "#fff", 5)).join("") +
+  box(820, 60, 280, 230, 12, "#cfe9f7") +
+  line("M960 60v230M820 175h280", "#fff", 12) +
+  box(80, 190, 420, 18, 6, deep, 'opacity=".5"') +
+  [120, 200, 290, 380]
+    .map((x, i) =>
+      box(x, 190 - 70 - (i % 2) * 20, 54, 70 + (i % 2) * 20, 10, i % 2 ? main : deep, 'opacity=".55"'),
+    )
+    .join("") +
+  box(0, 430, 1200, 245, 0, "#d9ad7c") +
+  box(0, 430, 1200, 16, 0, "#e9c79f") +
+  products
+    .map((slug, index) => at(40 + index * 270, 240 + (index % 2) * 24, drawProductBody(slug), 0.84))
+    .join("");
+
+const field = (products: string[]) =>
+  box(0, 0, 1200, 675, 0, "#bfe3f7") +
+  circle(980, 120, 62, "#fff3b8") +
+  path("M0 330Q300 210 620 310T1200 270V675H0z", "#a9d17f") +
+  path("M0 400Q500 320 1200 400V675H0z", "#7db754") +
+  [0, 1, 2, 3, 4, 5, 6]
+    .map(i => path(d`M${560 + i * 14} 372L${-300 + i * 300} 675h110L${568 + i * 14} 372z`, "#5f9a3a"))
+    .join("") +
+  products.map((slug, index) => at(60 + index * 350, 260, drawProductBody(slug), 0.98)).join("");
+
+const stories: Record<string, (slug: string) => string> = {
+  "store-opening": slug => opening(slug, zuFront(slug)),
+  "vemo-opening": slug => opening(slug, vemoFront(slug)),
+  recipe: slug => kitchenTable(["pot", "shrimp", "tomato-3", "fish-sauce"], chooseBy(slug).pick(colourSets)),
+  breakfast: slug => kitchenTable(["milk", "bread", "eggs", "strawberry"], chooseBy(slug).pick(colourSets)),
+  farm: () => field(["cabbage", "carrot-1", "corn"]),
+  orchard: () => field(["orange-1", "mango", "dragon-fruit"]),
+  gifts: slug =>
+    ground(chooseBy(slug), colourSets[0], 1200, 675) +
+    stand(["toy", "cake", "chocolate"], 600, 560, 440, colourSets[0]) +
+    confetti(chooseBy(slug), 1200, 260, ["#fff", "#ffd34d", "#fbc4c6"], 36),
+  home: slug =>
+    ground(chooseBy(slug), colourSets[5], 1200, 675) +
+    stand(["fan", "rice-cooker", "pillow"], 600, 560, 440, colourSets[5]) +
+    spark(150, 130, 40, "#fff") +
+    spark(1060, 190, 30, "#ffd34d"),
+};
+
+export function drawNewsfeed(slug: string) {
+  const story = stories[longestIn(slug, Object.keys(stories))] ?? chooseBy(slug).pick(Object.values(stories));
+  return picture(1200, 675, story(slug));
+}
+
+// --- games, 1200 x 500
+
+const wheel = ({ main, accent, pale }: Colours) =>
+  circle(0, 0, 178, "#fff") +
+  Array.from({ length: 8 }, (_, i) =>
+    at(
+      0,
+      0,
+      path("M0 0L-63-152A165 165 0 0 1 63-152z", [main, "#fff", accent, pale][i % 4]) +
+        at(
+          0,
+          -112,
+          icons[["gift", "voucher", "points", "flash-sale"][i % 4]](i % 4 === 0 ? "#fff" : main),
+          0.5,
+        ),
+      1,
+      i * 45,
+    ),
+  ).join("") +
+  circle(0, 0, 165, "none", 'stroke="#ffd34d" stroke-width="14"') +
+  circle(0, 0, 32, "#fff") +
+  circle(0, 0, 22, main) +
+  path("M-20-196h40L0-148z", "#2b2320");
+
+const giftTree = ({ accent }: Colours) =>
+  path("M-16 60h32l10 120h-52z", "#8a5a34") +
+  [
+    [-80, 10, 70],
+    [80, 10, 70],
+    [0, -70, 92],
+    [-40, 40, 60],
+    [50, 40, 60],
+  ]
+    .map(([x, y, r]) => circle(x, y, r, "#4c9f38") + circle(x, y, r, "url(#ball)"))
+    .join("") +
+  [
+    [-90, 20],
+    [-30, -80],
+    [40, -30],
+    [92, 30],
+    [-10, 40],
+  ]
+    .map(([x, y], i) => at(x, y, icons.gift(i % 2 ? "#fff" : accent), 0.6))
+    .join("");
+
+const puzzle = ({ main, accent, pale }: Colours) =>
+  [
+    [-90, -90, main],
+    [10, -90, accent],
+    [-90, 10, pale],
+    [30, 34, "#fff"],
+  ]
+    .map(([x, y, colour], i) =>
+      at(
+        +x,
+        +y,
+        path("M0 0h34q-8-22 11-22t11 22h34v34q22-8 22 11t-22 11v34H0V56q22 8 22-11T0 34z", `${colour}`) +
+          path("M0 0h34q-8-22 11-22t11 22h34v34q22-8 22 11t-22 11v34H0V56q22 8 22-11T0 34z", "url(#flat)"),
+        1.2,
+        i === 3 ? 12 : 0,
+      ),
+    )
+    .join("");
+
+const emptyBox = () =>
+  path("M-110-20h220v130q0 14-14 14H-96q-14 0-14-14z", "#e8c9a6") +
+  path("M-110-20l-46 44h120l40-44zM110-20l46 44H36L-4-20z", "#f3dbbd") +
+  path("M-110-20l30-34H80l30 34z", "#b98f67") +
+  line("M-40 62q8-10 16 0M24 62q8-10 16 0M-10 92q10-8 20 0", "#7b5638", 7);
+
+const games: Record<
+  string,
+  { title: string; line: string; colours: number; toy: (colours: Colours) => string }
+> = {
+  wheel: { title: "Vòng quay may mắn", line: "Quay là có quà", colours: 8, toy: wheel },
+  shake: { title: "Lắc cây nhận quà", line: "Mỗi ngày 3 lượt", colours: 5, toy: giftTree },
+  puzzle: { title: "Ghép hình săn điểm", line: "Đến 10.000 điểm", colours: 6, toy: puzzle },
+  invite: {
+    title: "Rủ bạn cùng chơi",
+    line: "Thêm bạn, thêm quà",
+    colours: 0,
+    toy: ({ accent }) => at(0, 0, icons.invite(accent), 3.4),
+  },
+  "out-of-gifts": { title: "Quà đã hết rồi", line: "Hẹn bạn lượt sau nhé", colours: 12, toy: emptyBox },
+};
+
+export function drawGame(slug: string) {
+  const choice = chooseBy(slug);
+  const game =
+    games[longestIn(slug, Object.keys(games))] ?? choice.pick([games.wheel, games.shake, games.puzzle]);
+  const colours = colourSets[game.colours];
+  return picture(
+    1200,
+    500,
+    ground(choice, colours, 1200, 500) +
+      at(640, 0, confetti(choice, 560, 460, [colours.accent, colours.pale, "#fff"], 18)) +
+      zuWordmark(70, 54, 124) +
+      inLines(game.title)
+        .map((words, index) =>
+          write(words, 68, 222 + index * 88, 82, { anchor: "start", width: 560, weight: 800 }),
+        )
+        .join("") +
+      write(game.line, 70, 386, 44, { anchor: "start", fill: colours.accent, width: 560 }) +
+      at(900, 256, game.toy(colours), 1.12),
+  );
+}

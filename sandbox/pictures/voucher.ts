@@ -1,0 +1,65 @@
+import { chooseBy, longestIn } from "./choose";
+import { at, box, circle, d, line, path, picture, write } from "./drawing";
+import { icons } from "./icons";
+import { spark } from "./scenery";
+import { colourSets } from "./vendorBrands";
+import { zuWordmark } from "./wordmark";
+
+/** What a voucher gives, read from its slug: "giam-50k" is 50K off, "10pc" is 10 percent off. */
+function worthOf(slug: string) {
+  const [, amount, unit] = /(?:^|-)(\d{1,4})(k|pc)(?:-|$)/.exec(slug) ?? [];
+  return amount && `${amount}${unit === "k" ? "K" : "%"}`;
+}
+
+const welcome = () =>
+  picture(
+    600,
+    260,
+    path(
+      "M28 10H400a20 20 0 0 0 40 0h132q18 0 18 18v204q0 18-18 18H440a20 20 0 0 0-40 0H28q-18 0-18-18V28q0-18 18-18z",
+      "#fff",
+    ) +
+      line("M420 46v168", "#fbc4c6", 4, 'stroke-dasharray="4 14"') +
+      write("Quà chào bạn mới", 206, 78, 32, { fill: "#4b3b45", width: 350 }) +
+      write("50.000đ", 206, 158, 78, { fill: "#ed1c24", width: 360, weight: 800 }) +
+      write("cho đơn đầu tiên từ 200.000đ", 206, 208, 22, { fill: "#787d84", width: 350, weight: 600 }) +
+      at(506, 130, icons.gift("#ed1c24"), 1.35),
+  );
+
+const welcomeButton = () =>
+  picture(
+    600,
+    130,
+    box(10, 16, 580, 104, 52, "#c98a00") +
+      box(10, 8, 580, 104, 52, "#ffd34d") +
+      box(10, 8, 580, 104, 52, "url(#flat)") +
+      write("Lưu quà ngay", 300, 76, 44, { fill: "#b01219", weight: 800 }),
+  );
+
+export function drawVoucher(slug: string) {
+  if (slug === "welcome") return welcome();
+  if (slug === "welcome-button") return welcomeButton();
+
+  const choice = chooseBy(slug);
+  const { main, deep, pale, accent } = choice.pick(colourSets);
+  const worth = worthOf(slug);
+  const icon =
+    icons[longestIn(slug, Object.keys(icons))] ?? icons[choice.pick(["gift", "voucher", "delivery"])];
+  const ticket = d`M40 84h220a14 14 0 0 1 14 14v34a18 18 0 0 0 0 36v34a14 14 0 0 1-14 14H40a14 14 0 0 1-14-14v-34a18 18 0 0 0 0-36V98a14 14 0 0 1 14-14z`;
+  return picture(
+    300,
+    300,
+    box(0, 0, 300, 300, 0, main) +
+      circle(262, 30, 90, deep, 'opacity=".4"') +
+      circle(20, 280, 80, deep, 'opacity=".4"') +
+      at(0, 0, path(ticket, deep, 'opacity=".4" transform="translate(0 8)"') + path(ticket, "#fff")) +
+      (worth
+        ? write("Giảm", 150, 128, 26, { fill: deep }) +
+          write(worth, 150, 192, 70, { fill: main, width: 200, weight: 800 })
+        : circle(150, 150, 54, pale) + at(150, 150, icon(main), 0.86)) +
+      zuWordmark(112, 30, 76) +
+      spark(48, 56, 12, accent) +
+      spark(254, 250, 14, accent) +
+      box(110, 244, 80, 10, 5, accent),
+  );
+}

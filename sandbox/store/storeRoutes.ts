@@ -1,0 +1,33 @@
+import { Hono } from "hono";
+import { success } from "../core/envelopes";
+import { readBody } from "../core/readBody";
+import type { SignedRequest } from "../core/SandboxState";
+import { describeOrderStore, describeStore } from "./describeStore";
+import { stores } from "./stores";
+
+export function storeRoutes() {
+  const routes = new Hono<SignedRequest>();
+
+  routes.get("/api/store/get-list-store", c =>
+    success(
+      c,
+      stores.map(store => describeStore(store, c.var.session.device.language)),
+    ),
+  );
+
+  routes.get("/api/order2/store-last-order", c => {
+    const storeId = c.var.session.member?.lastOrderStoreId;
+    const store = stores.find(({ id }) => id === storeId);
+    const data = store && describeOrderStore(store, c.var.session.device.language);
+    return success(c, "", { aPIVer: 2, data });
+  });
+
+  routes.post("/api/store/save-store-to-customer", async c => {
+    const { storeID } = await readBody(c, { storeID: "number" });
+    const { member } = c.var.session;
+    if (member && storeID > 0) member.storeId = storeID;
+    return success(c, "save_successfully");
+  });
+
+  return routes;
+}

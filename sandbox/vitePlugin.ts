@@ -1,0 +1,36 @@
+import { getRequestListener } from "@hono/node-server";
+import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
+import type { Connect, Plugin } from "vite";
+import { DroppedConnection } from "./core/Faults";
+import { createSandbox, type SandboxKeys } from "./createSandbox";
+
+/** Under /sandbox/ only the controls, which are single words: a browser test loads the sandbox's modules there. */
+const SANDBOX_PATHS = /^\/((api|files|services|pictures)\/|sandbox\/[\w-]+(\?|$))/;
+
+/** Lets the dev server and the preview server answer for the chain's back ends, on the app's own origin. */
+export function sandbox(keys: SandboxKeys): Plugin {
+  const answer = createListener(keys);
+  const hook = ({ middlewares }: { middlewares: Connect.Server }) => {
+    middlewares.use((request, response, next) => {
+      if (SANDBOX_PATHS.test(request.url ?? "")) void answer(request, response);
+      else next();
+    });
+  };
+  return { name: "sandbox", configureServer: hook, configurePreviewServer: hook };
+}
+
+function createListener(keys: SandboxKeys) {
+  const { fetch } = createSandbox(keys);
+  return getRequestListener(
+    async (request, { outgoing }) => {
+      try {
+        return await fetch(request);
+      } catch (error) {
+        if (!(error instanceof DroppedConnection)) throw error;
+        outgoing.destroy();
+        return RESPONSE_ALREADY_SENT;
+      }
+    },
+    { overrideGlobalObjects: false },
+  );
+}

@@ -1,0 +1,95 @@
+import type { Language } from "../core/Devices";
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A voucher of the shop: 1 is a brand's, 2 a purchase voucher, 3 one for the delivery. */
+interface Voucher {
+  id: number;
+  type: 1 | 2 | 3;
+  code: string;
+  picture: string;
+  title: Record<Language, string>;
+  condition: Record<Language, string>;
+  discount: number;
+  percent: number;
+  /** The least that the cart must come to. */
+  total: number;
+}
+
+export const vouchers: Voucher[] = [
+  {
+    id: 1,
+    type: 1,
+    code: "SUA10",
+    picture: "milk",
+    title: { vi: "Giảm 10% sữa tươi", en: "10% off fresh milk" },
+    condition: { vi: "Đơn có sữa tươi từ 150.000đ", en: "Fresh milk for 150,000đ or more" },
+    discount: 0,
+    percent: 10,
+    total: 150_000,
+  },
+  {
+    id: 2,
+    type: 2,
+    code: "CHAO50",
+    picture: "welcome",
+    title: { vi: "Tặng 50.000đ cho khách mới", en: "50,000đ for new customers" },
+    condition: { vi: "Đơn đầu tiên từ 300.000đ", en: "First order of 300,000đ or more" },
+    discount: 50_000,
+    percent: 0,
+    total: 300_000,
+  },
+  {
+    id: 3,
+    type: 3,
+    code: "GIAO15",
+    picture: "delivery",
+    title: { vi: "Giảm 15.000đ phí giao hàng", en: "15,000đ off the delivery" },
+    condition: { vi: "Đơn từ 200.000đ", en: "Orders of 200,000đ or more" },
+    discount: 15_000,
+    percent: 0,
+    total: 200_000,
+  },
+];
+
+export function describeVoucher(voucher: Voucher, language: Language, isSaved: boolean) {
+  const day = (offset: number) => new Date(Date.now() + offset * DAY).toISOString().slice(0, 10);
+  const title = voucher.title[language];
+  const condition = voucher.condition[language];
+  return {
+    id: voucher.id,
+    name: title,
+    startDate: `${day(-7)} 00:00:00`,
+    endDate: `${day(30)} 23:59:59`,
+    createdAt: `${day(-10)} 08:00:00`,
+    updatedAt: `${day(-10)} 08:00:00`,
+    sort: voucher.id,
+    thumbnail: `/pictures/voucher/${voucher.picture}`,
+    title,
+    titleSort: title,
+    description: condition,
+    descriptionSort: condition,
+    conditionVoucher: condition,
+    conditionPmh: condition,
+    limitVoucher: 1000,
+    limitPmh: 1000,
+    maxVoucher: 1,
+    discount: voucher.discount,
+    percent: voucher.percent,
+    capPercent: 0,
+    capValue: 0,
+    type: voucher.type,
+    total: voucher.total,
+    status: 1,
+    statusCode: 1,
+    creator: 1,
+    updator: 1,
+    store: 0,
+    used: 0,
+    saved: isSaved ? 1 : 0,
+    out_of_publish: 0,
+    code: voucher.code,
+    disabled: 0,
+    display: 1,
+  };
+}

@@ -1,0 +1,33 @@
+// The browser that runs the tests and the measurements.
+import { spawnSync } from "node:child_process";
+import { existsSync } from "node:fs";
+import { delimiter, join } from "node:path";
+import { stop } from "./install.mjs";
+
+const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome.exe"];
+const applications = [
+  "/Applications/Chromium.app/Contents/MacOS/Chromium",
+  "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
+  `${process.env.PROGRAMFILES}\\Google\\Chrome\\Application\\chrome.exe`,
+];
+
+/** The full path of the installed Chromium: the setting CHROMIUM, or where it usually stands. */
+export function findChromium() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  const onPath = folders.flatMap(folder => names.map(name => join(folder, name)));
+  return [...onPath, ...applications].find(file => existsSync(file));
+}
+
+/** Installs Chromium where this machine lets us, and ends the script with a hint where not. */
+export function installChromium() {
+  if (findChromium()) return;
+  if (process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
+    console.log("Installing Chromium, in which the tests run.");
+    const command = "apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium";
+    const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
+    const { status } = spawnSync(command, { shell: true, stdio: ["ignore", "ignore", "inherit"], env });
+    if (status === 0 && findChromium()) return;
+  }
+  stop("Chromium is missing. Install Chromium or Google Chrome, or name its program in CHROMIUM.");
+}

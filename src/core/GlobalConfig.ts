@@ -1,0 +1,78 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { UserInfo } from "~/model/account/UserInfo";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import type { AppInfo } from "~/model/start/AppInfo";
+import type { UserStatus } from "~/model/start/UserStatus";
+import { settings } from "./settings";
+import { EncrypStorageManager } from "./storage/EncrypStorageManager";
+import { isNullOrEmpty } from "./utility";
+
+/** What every request needs to know: the registration, the configuration, the member, the store, the language. */
+class GlobalConfigState {
+  /** The device's registration, once the start-up has one. */
+  userStatus?: UserStatus;
+  /** The remote configuration of this start. */
+  appInfo?: AppInfo;
+  /** The signed-in member. */
+  userInfoLoyalty?: UserInfoLoyalty;
+  /** The customer of the shop's phone login. */
+  userInfo?: UserInfo;
+  /** The store that the shopper chose, or -1. `ListStore` sets it. */
+  storeId = -1;
+  languageCode = "";
+  deviceName = "";
+  osVersion = "";
+
+  constructor() {
+    makeAutoObservable(this, {
+      userStatus: observableRef,
+      appInfo: observableRef,
+      userInfoLoyalty: observableRef,
+      userInfo: observableRef,
+    });
+  }
+
+  get isLogin(): boolean {
+    return !isNullOrEmpty(this.userInfoLoyalty?.phone);
+  }
+
+  /** Merged into the body of main-API operations that send one. */
+  get currentSecureMap() {
+    const status = this.userStatus;
+    return { apiclientid: status && `${status.apiclientid}`, token: status?.token, sign: status?.sign };
+  }
+
+  /** Merged into the body of operations that concern the current store. */
+  get storeMap() {
+    return { storeID: `${this.storeId}`, platform: "1" };
+  }
+
+  setUserStatus(status: UserStatus): void {
+    this.userStatus = status;
+    void EncrypStorageManager.setStorage("init_info", JSON.stringify(status.toMap()));
+  }
+
+  /** Takes the token of a sign-in or sign-out answer. */
+  updateToken(token: string): void {
+    if (this.userStatus && token) this.setUserStatus(this.userStatus.withToken(token));
+  }
+
+  setGreenTick(verified: boolean): void {
+    this.userInfoLoyalty = this.userInfoLoyalty?.withVerified(verified);
+  }
+
+  /** The registration as the query of an address. */
+  secureString(status: UserStatus): string {
+    return `?apiclientid=${status.apiclientid}&token=${status.token}&sign=${status.sign}&platform=1`;
+  }
+
+  /** The address of a main-API operation. Without a registration there is none: the text is empty. */
+  getAPIUrl(path: string): string {
+    if (!this.userStatus) return "";
+    const [name, ...queries] = path.trim().replace(/^\/+/, "").split("?");
+    const query = queries.length > 0 ? `&${queries.at(-1)}` : "";
+    return `${settings.endpoint}/api/${name}${this.secureString(this.userStatus)}${query}`;
+  }
+}
+
+export const GlobalConfig = new GlobalConfigState();

@@ -1,0 +1,120 @@
+/** An answer that doesn't hold what it must. */
+export class JsonError extends Error {
+  override name = "JsonError";
+}
+
+type Json = Record<string, unknown>;
+
+/**
+ * Reads the keys of one JSON object. It decides for the whole app what a wrong value does: a value of another type
+ * than asked for fails, and so does a missing key, unless a fallback is given (`undefined` is one). Null reads as
+ * missing.
+ */
+export class JsonReader {
+  readonly #json: Json;
+
+  constructor(json: unknown) {
+    if (!isObject(json)) throw new JsonError("not an object");
+    this.#json = json;
+  }
+
+  /** Reads a text that holds a JSON object. */
+  static parse(text: string): JsonReader {
+    return new JsonReader(JSON.parse(text));
+  }
+
+  get keys(): string[] {
+    return Object.keys(this.#json);
+  }
+
+  /** The whole object as it arrived. */
+  get all(): Readonly<Json> {
+    return this.#json;
+  }
+
+  /** The value as it arrived. */
+  value(key: string): unknown {
+    return this.#json[key] ?? undefined;
+  }
+
+  text(key: string): string;
+  text<T>(key: string, fallback: T): string | T;
+  text(key: string, ...fallback: unknown[]): unknown {
+    return this.#read(key, isText, "a text", fallback);
+  }
+
+  int(key: string): number;
+  int<T>(key: string, fallback: T): number | T;
+  int(key: string, ...fallback: unknown[]): unknown {
+    return this.#read(key, Number.isInteger, "an integer", fallback);
+  }
+
+  /** A number with or without a fraction. */
+  number(key: string): number;
+  number<T>(key: string, fallback: T): number | T;
+  number(key: string, ...fallback: unknown[]): unknown {
+    return this.#read(key, isNumber, "a number", fallback);
+  }
+
+  bool(key: string): boolean;
+  bool<T>(key: string, fallback: T): boolean | T;
+  bool(key: string, ...fallback: unknown[]): unknown {
+    return this.#read(key, isBool, "true or false", fallback);
+  }
+
+  object(key: string): JsonReader;
+  object<T>(key: string, fallback: T): JsonReader | T;
+  object(key: string, ...fallback: unknown[]): unknown {
+    const json = this.#read(key, isObject, "an object", fallback);
+    return isObject(json) && json === this.#json[key] ? new JsonReader(json) : json;
+  }
+
+  /** A list of objects, each made into a record. */
+  list<R>(key: string, record: (json: JsonReader) => R): R[];
+  list<R, T>(key: string, record: (json: JsonReader) => R, fallback: T): R[] | T;
+  list<R>(key: string, record: (json: JsonReader) => R, ...fallback: unknown[]): unknown {
+    const list = this.#read(key, Array.isArray, "a list", fallback);
+    return list === this.#json[key] ? (list as unknown[]).map(json => record(new JsonReader(json))) : list;
+  }
+
+  ints(key: string): number[];
+  ints<T>(key: string, fallback: T): number[] | T;
+  ints(key: string, ...fallback: unknown[]): unknown {
+    const isInts = (value: unknown) => Array.isArray(value) && value.every(Number.isInteger);
+    return this.#read(key, isInts, "a list of integers", fallback);
+  }
+
+  /** A number, or a text that holds one. */
+  decimal(key: string): number {
+    const value = this.#json[key];
+    const number = isText(value) && value.trim() ? Number(value) : value;
+    if (typeof number !== "number" || !Number.isFinite(number))
+      throw new JsonError(`"${key}" is not a decimal number`);
+    return number;
+  }
+
+  /** An integer, or a text that holds one: 1 and "1", but neither 1.5 nor true. */
+  looseInt(key: string, fallback = 0): number {
+    const value = this.value(key);
+    if (value === undefined) return fallback;
+    const number = isText(value) && /^\s*[+-]?\d+\s*$/.test(value) ? Number(value) : value;
+    if (!Number.isInteger(number)) throw new JsonError(`"${key}" is not an integer`);
+    return number as number;
+  }
+
+  #read(key: string, fits: (value: unknown) => boolean, kind: string, fallback: unknown[]): unknown {
+    const value = this.value(key);
+    if (value === undefined) {
+      if (fallback.length > 0) return fallback[0];
+      throw new JsonError(`"${key}" is missing`);
+    }
+    if (!fits(value)) throw new JsonError(`"${key}" is not ${kind}`);
+    return value;
+  }
+}
+
+const isText = (value: unknown): value is string => typeof value === "string";
+const isNumber = (value: unknown) => typeof value === "number" && Number.isFinite(value);
+const isBool = (value: unknown) => typeof value === "boolean";
+const isObject = (value: unknown): value is Json =>
+  typeof value === "object" && value !== null && !Array.isArray(value);

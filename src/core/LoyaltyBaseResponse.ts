@@ -1,0 +1,56 @@
+import type { JsonReader } from "./JsonReader";
+
+/** Why the loyalty back end refused. */
+export interface BaseResponseMessageError {
+  code?: number;
+  message?: string;
+  title?: string;
+}
+
+export interface BaseResponseMessage {
+  data?: JsonReader;
+  succeeded?: boolean;
+  error: BaseResponseMessageError;
+  statusCode?: number;
+  message?: string;
+  /** The whole of it, for what only one operation reads. */
+  json?: JsonReader;
+}
+
+/** What the loyalty back end wraps every answer in. */
+export class LoyaltyBaseResponse {
+  readonly status?: string;
+  readonly message?: BaseResponseMessage;
+
+  constructor(json: JsonReader) {
+    json.int("APIVer", undefined);
+    this.status = json.text("status", undefined);
+    const message = json.value("message");
+    if (typeof message === "string") this.message = { error: { message } };
+    else if (isObject(message)) this.message = readMessage(json.object("message"));
+  }
+
+  /** The envelope in which a failure on the way is handed on. */
+  static fromException(error: unknown): LoyaltyBaseResponse {
+    const message = { error: { message: `${error}`, title: "Exception" } };
+    return Object.assign(Object.create(LoyaltyBaseResponse.prototype), { message });
+  }
+}
+
+function readMessage(json: JsonReader): BaseResponseMessage {
+  const error = json.object("error", undefined);
+  return {
+    data: json.object("data", undefined),
+    succeeded: json.bool("succeeded", undefined),
+    error: {
+      code: error?.int("code", undefined),
+      message: error?.text("message", undefined),
+      title: error?.text("title", undefined),
+    },
+    statusCode: json.int("statusCode", 0),
+    message: json.text("message", undefined),
+    json,
+  };
+}
+
+const isObject = (value: unknown) => typeof value === "object" && value !== null && !Array.isArray(value);

@@ -1,0 +1,24 @@
+import { GlobalConfig } from "./GlobalConfig";
+import type { HttpAnswer } from "./http";
+import { get, post } from "./loyaltyHttp";
+import { loyaltyHeader, loyaltyUrl } from "./loyaltyRequest";
+
+/**
+ * The client of the loyalty back end. The operations stand in the subclass of their feature. A client is cheap:
+ * every screen makes its own.
+ */
+export class LoyaltyRepository {
+  /** The store that was current when the client was made; "-1" when none was. */
+  protected storeID = `${GlobalConfig.storeId}`;
+
+  getAPIUrl = loyaltyUrl;
+  getHeader = loyaltyHeader;
+
+  protected async post(path: string, body: object, header: Record<string, string> = {}): Promise<HttpAnswer> {
+    return post(this.getAPIUrl(path), JSON.stringify(body), { ...(await this.getHeader()), ...header });
+  }
+
+  protected async get(path: string, options?: { withSideCode?: boolean }): Promise<HttpAnswer> {
+    return get(this.getAPIUrl(path, options), await this.getHeader());
+  }
+}

@@ -1,0 +1,14 @@
+import { ApiResponse } from "../ApiResponse";
+import { GlobalConfig } from "../GlobalConfig";
+import { http } from "../http";
+
+/** Copies an event to the back end. False when it didn't take it; nobody is told. */
+export async function addTracking(record: Record<string, unknown>): Promise<boolean> {
+  try {
+    const headers = { "Content-Type": "application/json" };
+    const url = GlobalConfig.getAPIUrl("/tracking/add");
+    return ApiResponse.isSuccess((await http.post(url, { headers, body: JSON.stringify(record) })).body);
+  } catch {
+    return false;
+  }
+}

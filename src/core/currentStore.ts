@@ -1,0 +1,33 @@
+import type { Store } from "~/model/store/Store";
+import { ApiResponse } from "./ApiResponse";
+import { GlobalConfig } from "./GlobalConfig";
+
+/** The chain's stores and the one that the shopper is in, for the rooms below `ListStore`, which loads and sets them. */
+class CurrentStore {
+  /** The list depends on the language, not on the chosen store. */
+  readonly storeList = new ApiResponse<Store[]>({ checkStore: false });
+  /** Serves look-ups while the list loads again, say in another language. */
+  lastCurrentStore?: Store;
+
+  /** The current store, when the loaded list has it. For callers that a missing store must not stop. */
+  findCurrentStore(): Store | undefined {
+    return this.find(GlobalConfig.storeId);
+  }
+
+  getCurrentStore(): Store {
+    return this.getStoreByID(GlobalConfig.storeId);
+  }
+
+  getStoreByID(id: number): Store {
+    const store = this.find(id) ?? this.lastCurrentStore;
+    if (!store) throw new Error(`no store ${id}`);
+    return store;
+  }
+
+  private find(id: number): Store | undefined {
+    const { isLoadFinish, data } = this.storeList;
+    return isLoadFinish ? data?.find(store => store.storeID === id) : undefined;
+  }
+}
+
+export const currentStore = new CurrentStore();

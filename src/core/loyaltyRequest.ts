@@ -1,0 +1,31 @@
+import { deviceId } from "~/platform/device";
+import { currentStore } from "./currentStore";
+import { GlobalConfig } from "./GlobalConfig";
+import { settings } from "./settings";
+import { addHeaderTracing } from "./tracing";
+import { generateReqId } from "./uuid";
+
+/** The address of a loyalty operation. Fails while the device is not registered. */
+export function loyaltyUrl(path: string, { withSideCode = false } = {}): string {
+  if (!GlobalConfig.userStatus) throw new Error("the device is not registered");
+  const siteCode = withSideCode ? `&sitecode=${currentStore.getCurrentStore().siteCode}` : "";
+  const query = GlobalConfig.secureString(GlobalConfig.userStatus);
+  return `${settings.loyaltyEndpoint}/api/loyalty/${path}${query}${siteCode}`;
+}
+
+/** The headers of one loyalty request; each has its own id. */
+export async function loyaltyHeader(): Promise<Record<string, string>> {
+  return {
+    clientid: await deviceId(),
+    "Content-Type": "application/json",
+    bucode: "zuh",
+    osclient: GlobalConfig.osVersion,
+    platform: "APP",
+    devicename: GlobalConfig.deviceName,
+    clientapplication: "ZuApp",
+    language: GlobalConfig.languageCode,
+    storeId: `${currentStore.findCurrentStore()?.siteCode ?? ""}`,
+    requestId: generateReqId(),
+    ...addHeaderTracing(),
+  };
+}

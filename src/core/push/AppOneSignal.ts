@@ -1,0 +1,64 @@
+import { push } from "~/platform/push";
+import { currentStore } from "../currentStore";
+import { GlobalConfig } from "../GlobalConfig";
+import { http } from "../http";
+import { settings } from "../settings";
+
+const MEMBER_TAGS = ["gender", "logon", "birth_year", "last_name", "first_name"];
+
+const OBSOLETE_TAGS = [
+  "notiCoupon",
+  "notiGame",
+  "notiNews",
+  "lumo_connected",
+  ...Array.from({ length: 17 }, (_, i) => `played_game_${37 + i}`),
+];
+
+/** The app's side of the push service: its start, and the tags by which shoppers are addressed. */
+class AppOneSignal {
+  /** The push subscription's id, once the service reports one. */
+  userId?: string;
+  pushToken = "";
+
+  initOneSignal(): void {
+    push.initialise(settings.pushAppId, subscription => {
+      this.userId = subscription.id;
+      this.pushToken = subscription.token;
+      saveOneSignalToken(subscription.id);
+    });
+    push.removeAllNotifications();
+    push.requestPermission();
+    push.removeTags(OBSOLETE_TAGS);
+  }
+
+  /** Tags the signed-in member, or takes the tags back when nobody is signed in. */
+  sendTagsUserInfo(): void {
+    const member = GlobalConfig.userInfoLoyalty;
+    if (!member) return push.removeTags(MEMBER_TAGS);
+    push.addTags({
+      gender: member.gender ?? "",
+      logon: member.cardNumber ?? "",
+      birth_year: member.birthAt.slice(0, 4),
+      last_name: member.lastName,
+      first_name: member.firstName,
+    });
+  }
+
+  sendTagsLanguage(code: string): void {
+    push.addTags({ language: code });
+  }
+
+  sendTagsStore(storeId: number): void {
+    push.addTags({ store: storeId });
+    const store = currentStore.getStoreByID(storeId);
+    push.addTags({ store_name: store.name, region: store.regionName });
+  }
+}
+
+export const appOneSignal = new AppOneSignal();
+
+function saveOneSignalToken(id: string): void {
+  const headers = { "Content-Type": "application/json" };
+  const body = JSON.stringify({ player_id: id });
+  http.post(GlobalConfig.getAPIUrl("index/update-player-id"), { headers, body }).catch(() => {});
+}

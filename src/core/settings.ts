@@ -1,0 +1,27 @@
+const env = import.meta.env;
+
+const endpoint: string = env.VITE_ENDPOINT || location.origin;
+
+/** What a deployment decides. `.env` names and explains each value. */
+export const settings = {
+  /** The built-in version, compared with the version that the back end requires. */
+  version: "2.3.6",
+  endpoint,
+  loyaltyEndpoint: env.VITE_LOYALTY_ENDPOINT || endpoint,
+  localeEndpoint: env.VITE_LOCALE_ENDPOINT || endpoint,
+  imageEndpoint: env.VITE_IMAGE_ENDPOINT || endpoint,
+  /** Where the sandbox listens; without one the outside services are told nothing. */
+  sandbox: env.VITE_ENDPOINT ? undefined : location.origin,
+  appKey: env.VITE_APP_KEY,
+  signingSalt: env.VITE_SIGNING_SALT,
+  clientSecret: env.VITE_CLIENT_SECRET,
+  crashDsn: env.VITE_CRASH_DSN,
+  hotline: env.VITE_HOTLINE,
+  brandingDomain: env.VITE_BRANDING_DOMAIN,
+  storePage: env.VITE_STORE_PAGE,
+  pushAppId: env.VITE_PUSH_APP_ID,
+  attributionDevKey: env.VITE_ATTRIBUTION_DEV_KEY,
+  attributionInviteTemplate: env.VITE_ATTRIBUTION_INVITE_TEMPLATE,
+  attributionDomain: env.VITE_ATTRIBUTION_DOMAIN,
+  engagementAppId: env.VITE_ENGAGEMENT_APP_ID,
+};

@@ -1,0 +1,11 @@
+import { type Preference, preferences } from "~/platform/preferences";
+
+const PREFIX = "zuvemo_";
+
+/** The app's small lasting state. Each feature owns its keys. */
+export const StorageManager = {
+  setStorage: (key: string, value: Preference) => preferences.set(PREFIX + key, value),
+  getObjectByKey: (key: string) => preferences.get(PREFIX + key),
+  checkHasKey: async (key: string) => (await preferences.get(PREFIX + key)) !== undefined,
+  clearStorageByKey: (key: string) => preferences.remove(PREFIX + key),
+};

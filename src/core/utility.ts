@@ -1,0 +1,143 @@
+import { md5 } from "@noble/hashes/legacy.js";
+import { bytesToHex } from "@noble/hashes/utils.js";
+
+/** True for nothing, a blank text, an empty list and an empty object. */
+export function isNullOrEmpty(value: unknown): value is undefined | null | "" {
+  if (value === undefined || value === null) return true;
+  if (typeof value === "string") return value.trim() === "";
+  if (Array.isArray(value)) return value.length === 0;
+  if (value instanceof Map || value instanceof Set) return value.size === 0;
+  return Object.getPrototypeOf(value) === Object.prototype && Object.keys(value).length === 0;
+}
+
+export function isNumeric(text: string): boolean {
+  return text.trim() !== "" && Number.isFinite(Number(text));
+}
+
+const EMAIL =
+  /^(([^<>()[\]\\.,!@#$%^&?/*-+{||`~=;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
+
+export function isValidEmail(text: string): boolean {
+  return EMAIL.test(text);
+}
+
+export function isContentHtml(text: string): boolean {
+  return /<[^>]*>/.test(text);
+}
+
+export function isServiceTemporarilyUnavailable(text: string): boolean {
+  return text.includes(">503 Service Temporarily Unavailable<");
+}
+
+/** Whether a PIN is too easy: all digits the same, or each one up or one down from the last. */
+export function isConsecutiveOrRepeating(pin: string): boolean {
+  const digits = [...pin].map(character => {
+    if (!/^\d$/.test(character)) throw new TypeError("not a digit");
+    return Number(character);
+  });
+  return [0, 1, -1].some(step => digits.every((digit, i) => i === 0 || digit === digits[i - 1] + step));
+}
+
+/** An amount with its thousands separated: 1,234,567. The currency sign is the caller's. */
+export function formatPrice(price: number | string): string {
+  if (price === "") return "";
+  const number = typeof price === "number" ? price : Number(price);
+  if (typeof price === "string" && !/^[+-]?\d+$/.test(price.trim())) throw new TypeError("not an integer");
+  return Math.round(number).toLocaleString("en-US");
+}
+
+/** A ten-digit number in groups of four, three and three. */
+export function formatPhone(phone: string): string | undefined {
+  if (phone.length !== 10) return undefined;
+  return `${phone.slice(0, 4)} ${phone.slice(4, 7)} ${phone.slice(7)}`;
+}
+
+const DAYS = {
+  vi: ["Thứ 2", "Thứ 3", "Thứ 4", "Thứ 5", "Thứ 6", "Thứ 7", "Chủ nhật"],
+  en: ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"],
+};
+
+/** The name of a weekday, 1 (Monday) to 7 (Sunday). */
+export function getDayOfWeek(weekday: number, language: string): string {
+  return DAYS[language === "vi" ? "vi" : "en"][weekday - 1] ?? "";
+}
+
+/** A price that is still secret: its first digit, the others masked. */
+export function generateQuestionPrice(price: number, mask = "x"): string {
+  const [first, ...others] = formatPrice(price);
+  return first + others.map(character => (character === "," ? "," : mask)).join("");
+}
+
+const UNITS = {
+  vi: { day: "ngày", hour: "giờ", minute: "phút", second: "giây" },
+  en: { day: "day", hour: "hour", minute: "minute", second: "second" },
+};
+
+/** How long it is until an instant (in seconds since 1970), in the largest unit that fits. */
+export function timeLeft(instant: number, language: string): string {
+  const seconds = instant - Date.now() / 1000;
+  const counts = { day: seconds / 86_400, hour: seconds / 3600, minute: seconds / 60 };
+  const [unit, count] = (Object.entries(counts) as [keyof typeof counts, number][]).find(
+    ([, count]) => count >= 1,
+  ) ?? ["second" as const, Math.max(1, Math.round(seconds))];
+  const whole = Math.trunc(count);
+  if (language === "vi") return `Còn ${whole} ${UNITS.vi[unit]}`;
+  return `${whole} ${UNITS.en[unit]}${whole > 1 ? "s" : ""} left`;
+}
+
+const ACCENTS: [RegExp, string][] = [
+  [/[àáạảãâầấậẩẫăằắặẳẵ]/g, "a"],
+  [/[èéẹẻẽêềếệểễ]/g, "e"],
+  [/[ìíịỉĩ]/g, "i"],
+  [/[òóọỏõôồốộổỗơờớợởỡ]/g, "o"],
+  [/[ùúụủũưừứựửữ]/g, "u"],
+  [/[ỳýỵỷỹ]/g, "y"],
+  [/đ/g, "d"],
+];
+
+/** Vietnamese in small letters without its accents. */
+export function convertToNonAccentVietnames(text: string): string {
+  return ACCENTS.reduce((plain, [letters, base]) => plain.replace(letters, base), text.trim().toLowerCase());
+}
+
+export function replaceWhitespacesUsingRegex(text: string): string {
+  return text.trim() === "" ? "" : text.replace(/\s+/g, " ");
+}
+
+/** The first letter large, the rest as it is. */
+export function inCaps(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+export function capitalizeFirstOfEach(text: string): string {
+  return text.trim().split(" ").map(inCaps).join(" ");
+}
+
+/** The elements of a list of texts; an empty list for anything else. */
+export function parseListString(value: unknown): string[] {
+  if (!Array.isArray(value)) return [];
+  if (value.some(element => typeof element !== "string")) throw new TypeError("not a list of texts");
+  return value;
+}
+
+/** The MD5 digest of a text, as 32 hexadecimal digits. */
+export function hashString(text: string): string {
+  return bytesToHex(md5(new TextEncoder().encode(text)));
+}
+
+/** To one decimal place, halves away from zero. */
+export function roundDouble(number: number): number {
+  return (Math.sign(number) * Math.round(Math.abs(number) * 10)) / 10;
+}
+
+/** A colour of the back end as one of the page; the theme's primary colour where it is none. */
+export function hex2Color(text: string | undefined): string {
+  return text && /^#[0-9a-f]{6}$/i.test(text) ? text : "var(--primary)";
+}
+
+/** A colour ("#RRGGBB") made darker by a percentage. */
+export function darken(color: string, percent: number): string {
+  const channels = color.match(/[0-9a-f]{2}/gi) ?? [];
+  const darker = channels.map(channel => Math.round(Number.parseInt(channel, 16) * (1 - percent / 100)));
+  return `#${darker.map(channel => channel.toString(16).padStart(2, "0")).join("")}`;
+}

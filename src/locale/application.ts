@@ -1,0 +1,45 @@
+import { ApiResponse } from "~/core/ApiResponse";
+import { currentStore } from "~/core/currentStore";
+import { events } from "~/core/events";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { http } from "~/core/http";
+import { appOneSignal } from "~/core/push/AppOneSignal";
+import { preferences } from "~/platform/preferences";
+import { appTranslations } from "./AppTranslations";
+
+const PATIENCE = 20_000;
+
+/** The app's languages, in their own words. */
+export const LANGUAGES = { en: "English", vi: "Tiếng Việt" };
+export type LanguageCode = keyof typeof LANGUAGES;
+
+export const application = {
+  /** Changes the language once the back end has agreed. False when it hasn't: then all stays as it is. */
+  async changeLanguage(code: LanguageCode): Promise<boolean> {
+    // Store look-ups go on while the list loads again in the new language.
+    currentStore.lastCurrentStore = currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
+    try {
+      const answer = await postLanguage(code, PATIENCE);
+      if (answer.status !== 200 || !ApiResponse.isSuccess(answer.body)) return false;
+      await preferences.set("language_code", code);
+    } catch {
+      return false;
+    }
+    await appTranslations.load(code);
+    void events.languageChanged.announce(code);
+    appOneSignal.sendTagsLanguage(code);
+    return true;
+  },
+
+  /** Tells the back end and the push service which language the app speaks. */
+  syncLanguage(): void {
+    const code = GlobalConfig.languageCode;
+    postLanguage(code).catch(() => {});
+    appOneSignal.sendTagsLanguage(code);
+  },
+};
+
+function postLanguage(code: string, timeout?: number) {
+  const body = JSON.stringify({ setting: { language: code } });
+  return http.post(GlobalConfig.getAPIUrl("/index/updateSetting"), { body, timeout });
+}

@@ -1,0 +1,9 @@
+import { vi } from "vitest";
+
+export const tell = vi.fn();
+export const hear = vi.fn();
+
+/** What the outside services were told by one of their calls, in order. */
+export function told(call: string): unknown[] {
+  return tell.mock.calls.filter(([, name]) => name === call).map(([, , body]) => body);
+}

@@ -1,0 +1,25 @@
+import { App } from "@capacitor/app";
+
+/** Ends the app. A browser closes only windows that a script opened, so there the page is emptied. */
+export function exitApp(): void {
+  void App.exitApp().catch(() => {
+    window.close();
+    location.replace("about:blank");
+  });
+}
+
+/** Runs the listener each time the app comes back to the foreground. Returns how to stop that. */
+export function onResume(listener: () => void): () => void {
+  const handle = App.addListener("appStateChange", ({ isActive }) => isActive && listener());
+  return () => void handle.then(it => it.remove());
+}
+
+/** Runs the listener when the phone's back button is pressed. */
+export function onBackButton(listener: () => void): void {
+  void App.addListener("backButton", listener);
+}
+
+/** Opens an address outside the app: the store's page, a map, a phone call. */
+export function openOutside(address: string): void {
+  window.open(address, "_blank", "noopener");
+}

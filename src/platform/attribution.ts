@@ -1,0 +1,54 @@
+import { deviceId } from "./device";
+import { tell } from "./service";
+
+export interface AttributionOptions {
+  devKey: string;
+  /** The template of the links by which members invite others. */
+  inviteTemplate: string;
+  customDomain: string;
+}
+
+export interface InviteLink {
+  campaign?: string;
+  baseDeepLink?: string;
+  brandDomain?: string;
+  customerID?: string;
+}
+
+let domain = "";
+let template = "";
+
+/** The attribution service: where a shopper came from. On a device: AppsFlyer. */
+export const attribution = {
+  create(options: AttributionOptions): void {
+    domain = options.customDomain;
+    tell("attribution", "create", options);
+  },
+  /** Starts measuring, with conversion data and unified deep links. */
+  start(): void {
+    tell("attribution", "start");
+  },
+  logEvent(name: string, values?: Record<string, unknown>): void {
+    tell("attribution", "logEvent", values ? { name, values } : { name });
+  },
+  setCustomerUserId(id: string): void {
+    tell("attribution", "setCustomerUserId", { id });
+  },
+  updateServerUninstallToken(token: string): void {
+    tell("attribution", "updateServerUninstallToken", { token });
+  },
+  /** The service's own id of this installation. */
+  async getUID(): Promise<string | undefined> {
+    tell("attribution", "getUID");
+    return `sandbox-${await deviceId()}`;
+  },
+  setAppInviteOneLinkID(id: string): void {
+    template = id;
+    tell("attribution", "setAppInviteOneLinkID", { id });
+  },
+  /** Makes a link that tells the service who invited whom. Fails when it can't. */
+  async generateInviteLink(link: InviteLink = {}): Promise<string> {
+    tell("attribution", "generateInviteLink", link);
+    return `https://${domain}/${template}/${(await deviceId()).slice(0, 8)}`;
+  },
+};

@@ -1,0 +1,21 @@
+import { Device } from "@capacitor/device";
+
+export interface DeviceDescription {
+  baseOs: string;
+  release: string;
+  model: string;
+}
+
+/** What the phone says of itself. */
+export async function describeDevice(): Promise<DeviceDescription> {
+  const info = await Device.getInfo();
+  return { baseOs: info.operatingSystem, release: info.osVersion, model: info.model };
+}
+
+let uid: Promise<string> | undefined;
+
+/** The device's unique identifier. It stays the same for the whole installation. */
+export function deviceId(): Promise<string> {
+  uid ??= Device.getId().then(id => id.identifier);
+  return uid;
+}

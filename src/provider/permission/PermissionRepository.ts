@@ -1,0 +1,62 @@
+import { read } from "~/core/read";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { allowCamera } from "~/platform/camera";
+import { allowLocation, currentPosition, locationServiceOn, type Position } from "~/platform/location";
+import { openAppSettings } from "~/platform/settingsPage";
+import { showAlert } from "~/ui/dialog/AlertDialog";
+import { firstPageShown } from "../start/firstPageShown";
+
+/** How long the phone may look for its position. */
+const PATIENCE = 5000;
+
+/** What the shopper lets the app use of the phone. */
+export const PermissionRepository = {
+  /** Where the shopper is; nothing when that isn't allowed or not known in time. */
+  async getLocation({ askGPS = false } = {}): Promise<Position | undefined> {
+    try {
+      const isOn = await locationServiceOn();
+      if (!isOn && !askGPS) return undefined;
+      // Where the service is off, reading the position asks for the permission and for the service.
+      if (isOn && !(await allowLocation())) return undefined;
+      const position = await currentPosition(PATIENCE);
+      void report(position);
+      return position;
+    } catch {
+      return undefined;
+    }
+  },
+
+  async checkCameraPermission(): Promise<boolean> {
+    const permission = await allowCamera().catch(() => "refused");
+    if (permission === "blocked") await PermissionRepository.showRequestOpenSetting();
+    return permission === "granted";
+  },
+
+  /** Offers the phone's settings to who refused the location. */
+  showPopupOpenSetting(): Promise<void> {
+    return offerSettings("permission_location_title", "permission_location_desc", "Location");
+  },
+
+  /** Offers the phone's settings to who refused the camera. */
+  showRequestOpenSetting(): Promise<void> {
+    return offerSettings("ask_permission_setting_title", "ask_permission_setting", "Camera");
+  },
+};
+
+/** Hands the position to the analytics, whose code the start-up doesn't wait for. */
+async function report(position: Position): Promise<void> {
+  await firstPageShown();
+  const { LogNearestStore } = await import("../store/LogNearestStore");
+  await read(LogNearestStore).logLocationTrack(position);
+}
+
+function offerSettings(title: string, content: string, what: string): Promise<void> {
+  return showAlert({
+    title: textFormat(title, [what]),
+    content: textFormat(content, [what]),
+    buttons: [
+      { label: text("cancel").toUpperCase() },
+      { label: text("open_setting").toUpperCase(), onPress: openAppSettings },
+    ],
+  });
+}

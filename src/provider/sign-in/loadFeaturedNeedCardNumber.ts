@@ -1,0 +1,15 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { CheckPriceProductProvider } from "../price-check/CheckPriceProductProvider";
+import { ReceiptProvider } from "../receipt/ReceiptProvider";
+
+const DELAY = 500;
+
+/** Loads, a moment later, what only the holder of a points card has. */
+export function loadFeaturedNeedCardNumber(): void {
+  setTimeout(() => {
+    if (!GlobalConfig.userInfoLoyalty?.physicalCardId) return;
+    void read(ReceiptProvider).initProvider();
+    void read(CheckPriceProductProvider).getCheckPriceConfig();
+  }, DELAY);
+}

@@ -1,0 +1,29 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { moEngageTrackingUserLogin } from "~/core/analytics/engagementProfile";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { appOneSignal } from "~/core/push/AppOneSignal";
+import { read } from "~/core/read";
+import { StoreRepository } from "~/repository/store/StoreRepository";
+import { AddressProvider } from "../address/AddressProvider";
+import { ECMProvider } from "../cart/ECMProvider";
+import { CheckPriceProductProvider } from "../price-check/CheckPriceProductProvider";
+import { ReceiptProvider } from "../receipt/ReceiptProvider";
+import { startEach } from "./startEach";
+
+/** Lets the features know of the member who signed in with a PIN, or who came back to the app. */
+export function onLoginComplete(): void {
+  startEach([
+    () => appOneSignal.sendTagsUserInfo(),
+    () => StoreRepository.saveStoreToCustomer(),
+    () => appAnalytics.setUserProperty("logon", "yes"),
+    () => appAnalytics.logLoggedStatus(GlobalConfig.isLogin ? "yes" : "no"),
+  ]);
+  if (!GlobalConfig.isLogin) return;
+  startEach([
+    () => read(ReceiptProvider).initProvider(),
+    () => read(CheckPriceProductProvider).getCheckPriceConfig(),
+    () => read(AddressProvider).loadAddress(),
+    () => read(ECMProvider).syncLocalProductsWhenLogin({ skipReload: true }),
+    () => moEngageTrackingUserLogin(),
+  ]);
+}

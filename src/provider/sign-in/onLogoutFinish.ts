@@ -1,0 +1,45 @@
+import { runInAction } from "mobx";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { appOneSignal } from "~/core/push/AppOneSignal";
+import { read } from "~/core/read";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { engagement } from "~/platform/engagement";
+import { savedMember } from "~/repository/member/savedMember";
+import { StoreRepository } from "~/repository/store/StoreRepository";
+import { GameZoneProvider } from "../game/GameZoneProvider";
+import { UserStateProvider } from "../member/UserStateProvider";
+import { ECMHistoryCounterProvider } from "../order/ECMHistoryCounterProvider";
+import { ProfileUserInfoProvider } from "../profile/ProfileUserInfoProvider";
+import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
+import { startEach } from "./startEach";
+
+/** Makes the app a guest's. What the holders keep of the member goes by itself as soon as the profile is gone. */
+export function onLogoutFinish(): void {
+  runInAction(() => {
+    GlobalConfig.userInfo = undefined;
+    GlobalConfig.userInfoLoyalty = undefined;
+    read(ProfileUserInfoProvider).userInfo = undefined;
+  });
+  startEach([
+    () => savedMember.forget(),
+    () => engagement.logout(),
+    () => read(GameZoneProvider).loadAllTheGame(),
+    () => StoreRepository.saveStoreToCustomer(),
+    () => appOneSignal.sendTagsUserInfo(),
+    () => appAnalytics.logLoggedStatus("no"),
+    () => appAnalytics.setUserProperty("logon", "yes"),
+  ]);
+}
+
+/** The same for a member whom the back end no longer accepts, and who may not be the next one to sign in here. */
+export function onForcedLogout(): void {
+  onLogoutFinish();
+  startEach([
+    () => read(VoucherUserProvider).fetchListVouchers(),
+    () => read(ECMHistoryCounterProvider).loadOrderCounting(),
+    () => read(UserStateProvider).resetData(),
+    () => StorageManager.clearStorageByKey("showConsentDialog"),
+    () => StorageManager.clearStorageByKey("USERNAME"),
+  ]);
+}

@@ -1,0 +1,223 @@
+import { runInAction } from "mobx";
+import { beforeEach, expect, test, vi } from "vitest";
+import type { Fault } from "../../../sandbox/core/Faults";
+import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
+import { createSandbox } from "../../../sandbox/createSandbox";
+
+const { tell, stored } = vi.hoisted(() => {
+  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
+  return { tell: vi.fn(), stored: new Map<string, unknown>() };
+});
+vi.mock("~/platform/service", () => ({ tell }));
+vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
+vi.mock("~/platform/location", () => ({ isLocationAllowed: async () => false }));
+vi.mock("~/ui/message/AppSnackBar", () => ({}));
+vi.mock("~/platform/preferences", () => ({
+  preferences: {
+    get: async (key: string) => stored.get(key),
+    set: async (key: string, value: unknown) => void stored.set(key, value),
+    remove: async (key: string) => void stored.delete(key),
+  },
+}));
+
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { read } from "~/core/read";
+import { settings } from "~/core/settings";
+import { UserInfo } from "~/model/account/UserInfo";
+import { AccountRepository } from "~/repository/account/AccountRepository";
+import { MemberRepository } from "~/repository/member/MemberRepository";
+import { savedMember } from "~/repository/member/savedMember";
+import { SignInRepository } from "~/repository/sign-in/SignInRepository";
+import { deviceRegistration } from "~/repository/start/deviceRegistration";
+import { navigator } from "~/ui/navigator/Navigator";
+import { AddressProvider } from "../address/AddressProvider";
+import { ECMProvider } from "../cart/ECMProvider";
+import { CardProvider } from "../member/CardProvider";
+import { GetPointProvider } from "../member/GetPointProvider";
+import { NotificationProvider } from "../notification/NotificationProvider";
+import { ProfileUserInfoProvider } from "../profile/ProfileUserInfoProvider";
+import { setMember } from "../profile/setMember";
+import { ReceiptProvider } from "../receipt/ReceiptProvider";
+import { syncMember } from "../start/syncMember";
+import { ListStore } from "../store/ListStore";
+import { listenForSignOut } from "./forcedSignOut";
+import { onLoginComplete } from "./onLoginComplete";
+import { onLoginFinish } from "./onLoginFinish";
+import { onLogoutFinish } from "./onLogoutFinish";
+
+const { appKey, signingSalt, clientSecret } = settings;
+const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
+vi.stubGlobal("fetch", (url: string, init?: RequestInit) => sandbox.fetch(new Request(url, init)));
+const reportError = vi.fn();
+vi.stubGlobal("reportError", reportError);
+const replaceAll = vi.spyOn(navigator, "replaceAll").mockReturnValue(new Promise(() => {}));
+listenForSignOut();
+
+const control = (method: string, path: string, body?: object) =>
+  fetch(`https://zu.test/sandbox/${path}`, { method, body: JSON.stringify(body) });
+const fail = (fault: Fault) => control("POST", "faults", fault);
+
+/** The paths that the back ends were asked for, with the bodies. */
+async function asked(): Promise<[string, unknown][]> {
+  const requests: ReceivedRequest[] = await (await control("GET", "requests")).json();
+  return requests.map(({ path, body }) => [path.replace("/api/", ""), body]);
+}
+const askedPaths = async () => (await asked()).map(([path]) => path);
+
+const toldTo = (service: string) => tell.mock.calls.filter(([to]) => to === service).map(([, call]) => call);
+
+async function signIn(): Promise<void> {
+  const token = await new SignInRepository().getToken("zu100001", "258013");
+  GlobalConfig.updateToken((token as { access_token: string }).access_token);
+  const profile = await new MemberRepository().getUserProfile();
+  if (profile) setMember(profile);
+}
+
+beforeEach(async () => {
+  if (GlobalConfig.isLogin) onLogoutFinish();
+  await control("POST", "reset");
+  stored.clear();
+  const status = await deviceRegistration.register(undefined);
+  if (!status) throw new Error("the sandbox didn't register the device");
+  GlobalConfig.setUserStatus(status);
+  GlobalConfig.appInfo = await deviceRegistration.loadConfiguration(status);
+  await read(ListStore).fetchListStore();
+  await read(ListStore).saveStoreID(1);
+  vi.clearAllMocks();
+});
+
+test("after a sign-in the features load what is the member's", async () => {
+  await signIn();
+  await control("DELETE", "requests");
+  onLoginComplete();
+
+  await vi.waitFor(() => {
+    expect(read(ReceiptProvider).mostPurchaseProducts).not.toHaveLength(0);
+    expect(read(AddressProvider).selectedID).toBe(1);
+  });
+  expect(await asked()).toEqual(
+    expect.arrayContaining([
+      ["store/save-store-to-customer", { storeID: 1 }],
+      ["product/get-status-checkprice", undefined],
+    ]),
+  );
+  await vi.waitFor(() => expect(toldTo("engagement")).toContain("setUniqueId"));
+  expect(tell).toHaveBeenCalledWith("analytics", "logEvent", {
+    name: "logged_status",
+    parameters: { status: "yes" },
+  });
+});
+
+test("for a guest the sequence ends after the store and the tags", async () => {
+  await control("DELETE", "requests");
+  onLoginComplete();
+  await vi.waitFor(async () => expect(await askedPaths()).toEqual(["store/save-store-to-customer"]));
+  expect(toldTo("push")).toEqual(["removeTags"]);
+  expect(toldTo("engagement")).toEqual([]);
+});
+
+test("a step that fails stops no later one", async () => {
+  await signIn();
+  tell.mockImplementationOnce(() => {
+    throw new Error("no push service");
+  });
+  await fail({ path: "/api/receipt", drop: true });
+  onLoginComplete();
+  await vi.waitFor(() => expect(read(AddressProvider).listAddress.data).toHaveLength(2));
+  expect(reportError).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["with a card", { finished_mobile_login_flow: 1, virtual_card: "88" }, "yes"],
+  [
+    "with an empty physical card",
+    { finished_mobile_login_flow: 1, physical_card: "", virtual_card: "88" },
+    "no",
+  ],
+  ["whose login isn't finished", { finished_mobile_login_flow: 0, virtual_card: "88" }, "no"],
+])(
+  "a customer of the shop's login %s brings its token and has its features loaded",
+  async (_, json, status) => {
+    await signIn();
+    const access_token = `${GlobalConfig.userStatus?.token}`;
+    GlobalConfig.updateToken("the token before");
+    onLoginFinish(new UserInfo(new JsonReader({ access_token, ...json })));
+
+    expect(tell).toHaveBeenCalledWith("analytics", "logEvent", {
+      name: "logged_status",
+      parameters: { status },
+    });
+    await vi.waitFor(() => expect(read(AddressProvider).selectedID).toBe(1));
+    await vi.waitFor(() => expect(read(CardProvider).accountFullInfo?.isFullInfo).toBe(true));
+  },
+);
+
+test("a consent counts only when the back end takes it", async () => {
+  await signIn();
+  expect(await AccountRepository.updateConsent(0)).toBe(true);
+  expect((await asked()).at(-1)).toEqual(["user/add-consent", { version: "v1", status: 1, type: 0 }]);
+  await fail({ path: "/api/user/add-consent", body: { status: "error" } });
+  expect(await AccountRepository.updateConsent(0)).toBe(false);
+});
+
+test("the lines of a guest's cart reach the back end before its cart is looked at", async () => {
+  const line = { id: 5, barcode: "8936000010015", count: 2, type: 0, schemeId: 0 };
+  stored.set("zuvemo__keyLocaleEcommerce", JSON.stringify([line]));
+  await signIn();
+  await fail({ path: "/api/loyalty/cart/save", delay: 30, body: { status: "success", listProduct: [line] } });
+  await fail({ path: "/api/loyalty/cart/view", body: { status: "success", listProduct: [line] } });
+  await control("DELETE", "requests");
+
+  const cart = new ECMProvider();
+  void cart.syncLocalProductsWhenLogin({ skipReload: true });
+  await cart.viewCartOnlineBaseStore();
+  expect(cart.cartProducts).toEqual([line]);
+  const [save, view] = await asked();
+  expect(save).toEqual([
+    "loyalty/cart/save",
+    expect.objectContaining({ listProduct: [{ ...line, gift: {} }] }),
+  ]);
+  expect(view[0]).toBe("loyalty/cart/view");
+});
+
+test("a returning member's profile is fetched anew, also when none was kept", async () => {
+  await signIn();
+  runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
+  await syncMember();
+  expect(GlobalConfig.userInfoLoyalty).toMatchObject({ phone: "0912345678", isVerified: true });
+  await vi.waitFor(() => expect(read(GetPointProvider).point).toBe(125_400));
+});
+
+test("refusals that come together sign the member out once, and nothing of the member stays", async () => {
+  await signIn();
+  stored.set("zuvemo_USERNAME", "zu100001");
+  await Promise.all([read(ReceiptProvider).initProvider(), read(GetPointProvider).getPoint()]);
+  await vi.waitFor(() => expect(read(NotificationProvider).unread).toBe(3));
+  // These two are still on their way when the member goes.
+  await fail({
+    path: "/api/loyalty/list-address",
+    delay: 50,
+    body: { status: "success", message: [{ id: 1 }] },
+  });
+  await fail({ path: "/api/loyalty/get-point", delay: 50, body: { message: { data: { point: 7 } } } });
+  const late = [read(AddressProvider).loadAddress(), read(GetPointProvider).getPoint()];
+
+  await control("POST", "expire-tokens");
+  const member = new MemberRepository();
+  expect(await Promise.all([member.getUserProfile(), member.getUserState(), member.getCardNumber()])).toEqual(
+    [undefined, undefined, undefined],
+  );
+
+  expect(replaceAll.mock.calls).toEqual([["/sign_in", { isUnauthorization: true }]]);
+  expect(toldTo("engagement")).toEqual(["logout"]);
+  await Promise.all(late);
+  expect(GlobalConfig.isLogin).toBe(false);
+  expect(read(ProfileUserInfoProvider).userInfo).toBeUndefined();
+  expect(read(ReceiptProvider).receipts).toBeUndefined();
+  expect(read(AddressProvider).listAddress).toMatchObject({ status: "error", message: "Logout" });
+  expect(read(GetPointProvider).point).toBe(0);
+  expect(await savedMember.fetchUserInfo()).toBeUndefined();
+  expect(stored.has("zuvemo_USERNAME")).toBe(false);
+  await vi.waitFor(() => expect(read(NotificationProvider).unread).toBe(2));
+});

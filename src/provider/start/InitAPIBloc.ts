@@ -1,0 +1,67 @@
+import { runInAction } from "mobx";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { appOneSignal } from "~/core/push/AppOneSignal";
+import { read } from "~/core/read";
+import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
+import { isNullOrEmpty } from "~/core/utility";
+import type { AppInfo } from "~/model/start/AppInfo";
+import { UserStatus } from "~/model/start/UserStatus";
+import { type DeviceDescription, describeDevice } from "~/platform/device";
+import { deviceRegistration } from "~/repository/start/deviceRegistration";
+import { ThemeManager } from "~/theme/ThemeManager";
+import { savedMember } from "~/repository/member/savedMember";
+import { setMember } from "../profile/setMember";
+
+/** Brings the device's registration and the remote configuration into place, once per start. */
+export class InitAPIBloc {
+  /** False when there is no usable answer; then everything stays as it was. */
+  async init(): Promise<boolean> {
+    const [stored, device] = await Promise.all([storedRegistration(), describeDevice().catch(() => undefined)]);
+    runInAction(() => {
+      GlobalConfig.deviceName = device?.model ?? "";
+      GlobalConfig.osVersion = device?.release ?? "";
+    });
+    try {
+      const kept = stored && (await deviceRegistration.checkToken(stored));
+      if (stored && kept) return this.onFinish(stored, kept);
+      return await this.initApi(device);
+    } catch {
+      // No answer is no refusal: the stored registration stays for the next try.
+      return false;
+    }
+  }
+
+  private async initApi(device: DeviceDescription | undefined): Promise<boolean> {
+    const status = await deviceRegistration.register(device);
+    const appInfo = status && (await deviceRegistration.loadConfiguration(status));
+    return status && appInfo ? this.onFinish(status, appInfo) : false;
+  }
+
+  private onFinish(status: UserStatus, appInfo: AppInfo): boolean {
+    runInAction(() => {
+      GlobalConfig.setUserStatus(status);
+      GlobalConfig.appInfo = appInfo;
+    });
+    appOneSignal.initOneSignal();
+    read(ThemeManager).changeTheme();
+    if (appInfo.tokenValid) void restoreMember();
+    return true;
+  }
+}
+
+async function storedRegistration(): Promise<UserStatus | undefined> {
+  try {
+    const text = await EncrypStorageManager.getObjectByKey("init_info");
+    const status = text ? new UserStatus(JsonReader.parse(text)) : undefined;
+    return isNullOrEmpty(status?.token) ? undefined : status;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Signs the member in again who was signed in when the app was last open. */
+async function restoreMember(): Promise<void> {
+  const profile = await savedMember.fetchUserInfo();
+  if (profile && !GlobalConfig.userInfoLoyalty) setMember(profile);
+}

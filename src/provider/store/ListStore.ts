@@ -1,0 +1,138 @@
+import { makeAutoObservable } from "mobx";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
+import { getDistanceFromLatLonInKm } from "~/core/distance";
+import { events } from "~/core/events";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { appOneSignal } from "~/core/push/AppOneSignal";
+import { remoteSwitches } from "~/core/remoteSwitches";
+import { StorageManager } from "~/core/storage/StorageManager";
+import type { Store } from "~/model/store/Store";
+import type { Position } from "~/platform/location";
+import { StoreRepository } from "~/repository/store/StoreRepository";
+
+/** The chain's stores and the one that the shopper is in. */
+export class ListStore {
+  /** Whether the list stands in the order of its distances. */
+  sorted = false;
+  /** Where the shopper was when the distances were last computed. */
+  private position?: Position;
+
+  constructor() {
+    makeAutoObservable<this, "position">(this, { position: false });
+  }
+
+  get storeList() {
+    return currentStore.storeList;
+  }
+
+  /** The current store's id, or -1. Every start chooses the store anew. */
+  get storeId(): number {
+    return GlobalConfig.storeId;
+  }
+
+  get isLoadFinish(): boolean {
+    return this.storeList.isLoadFinish;
+  }
+
+  getStoreByID(id: number): Store {
+    return currentStore.getStoreByID(id);
+  }
+
+  getCurrentStore(): Store {
+    return currentStore.getCurrentStore();
+  }
+
+  findCurrentStore(): Store | undefined {
+    return currentStore.findCurrentStore();
+  }
+
+  /** Loads the list, at once from what the last start kept, and announces the current store again. */
+  async fetchListStore(): Promise<void> {
+    this.sorted = false;
+    await this.storeList.load(async () => {
+      const saved = await StoreRepository.savedListStore();
+      if (!saved?.length) return StoreRepository.fetchListStore();
+      void this.fetchStoreFromApi();
+      return saved;
+    });
+    if (this.isLoadFinish) appAnalytics.logUsingChooseStore("Stores_list_view");
+    if (this.storeId !== -1) void events.storeChanged.announce(this.storeId);
+  }
+
+  async checkListStore(): Promise<void> {
+    if (!this.isLoadFinish) await this.fetchListStore();
+  }
+
+  /** Puts a fresh list in the place of the saved one, in the order and with the distances that it had. */
+  async fetchStoreFromApi(): Promise<void> {
+    const language = GlobalConfig.languageCode;
+    const stores = await StoreRepository.fetchListStore();
+    if (!stores || language !== GlobalConfig.languageCode) return;
+    this.storeList.completed(stores);
+    if (this.position) this.sort(this.position.latitude, this.position.longitude);
+  }
+
+  /** Makes a store the current one and announces it, also when it was so before. */
+  async saveStoreID(id: number): Promise<void> {
+    GlobalConfig.storeId = id;
+    void events.storeChanged.announce(id);
+    const stored = StorageManager.setStorage("store_id", id);
+    appOneSignal.sendTagsStore(id);
+    appAnalytics.setUserProperty("store_id", `${id}`);
+    currentStore.lastCurrentStore = this.getCurrentStore();
+    await stored;
+  }
+
+  /** Computes every store's distance from a point and puts the nearest first. With road distances on, the order stays. */
+  sort(latitude: number, longitude: number): void {
+    const stores = this.measure(latitude, longitude);
+    if (!stores) return;
+    if (!remoteSwitches.getDistanceMatrix) {
+      stores.sort((a, b) => distanceOf(a) - distanceOf(b));
+      this.sorted = true;
+    }
+    this.storeList.data = stores;
+  }
+
+  /** Computes every store's distance and gives the nearest store, the later one of two; the order stays. */
+  sortLinear(latitude: number, longitude: number): Store | undefined {
+    const stores = this.measure(latitude, longitude);
+    if (stores) this.storeList.data = stores;
+    return stores?.reduce((nearest, store) => (distanceOf(store) <= distanceOf(nearest) ? store : nearest));
+  }
+
+  /** The nearest store, the earlier one of two. None when there are no stores. */
+  getNearestStoreBy(latitude: number, longitude: number): Store | undefined {
+    const stores = this.measure(latitude, longitude);
+    return stores?.reduce((nearest, store) => (distanceOf(store) < distanceOf(nearest) ? store : nearest));
+  }
+
+  /** The stores of the north (1), the centre (2) or the south (3) whose name contains the text. */
+  getStoreByThreeRegion(region: number, search = ""): Store[] | undefined {
+    const regions = [1, 4, 6].includes(region) ? [1, 4, 6] : region === 2 ? [2] : [3, 5, 7];
+    return this.isLoadFinish
+      ? this.storeList.data?.filter(
+          store =>
+            regions.includes(store.regionID) && store.name.toLowerCase().includes(search.toLowerCase()),
+        )
+      : undefined;
+  }
+
+  /** Whether a store sells online; the current one where none is named. */
+  enableOrderOnline(storeId = this.storeId): boolean {
+    return GlobalConfig.appInfo?.orderStores.includes(storeId) ?? false;
+  }
+
+  /** The loaded stores with their distances from a point; none when there are none. */
+  private measure(latitude: number, longitude: number): Store[] | undefined {
+    this.position = { latitude, longitude };
+    const stores = this.isLoadFinish ? this.storeList.data : undefined;
+    if (!stores?.length) return undefined;
+    return stores.map(store =>
+      store.withDistance(getDistanceFromLatLonInKm(latitude, longitude, store.lat, store.lng)),
+    );
+  }
+}
+
+const distanceOf = (store: Store) => store.distance ?? Number.POSITIVE_INFINITY;

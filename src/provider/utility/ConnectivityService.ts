@@ -1,0 +1,30 @@
+import { makeAutoObservable } from "mobx";
+import { type Connection, onConnectionChange } from "~/platform/network";
+
+export type ConnectivityStatus = "WiFi" | "Cellular" | "Offline";
+
+const STATUS: Record<Connection, ConnectivityStatus> = {
+  wifi: "WiFi",
+  mobile: "Cellular",
+  other: "Offline",
+  none: "Offline",
+};
+
+/** How the device is connected, as it changes. */
+export class ConnectivityService {
+  /** Taken for connected until the phone says otherwise. */
+  status: ConnectivityStatus = "WiFi";
+
+  constructor() {
+    makeAutoObservable(this);
+    onConnectionChange(connection => this.update(connection));
+  }
+
+  get isOffline(): boolean {
+    return this.status === "Offline";
+  }
+
+  private update(connection: Connection): void {
+    this.status = STATUS[connection];
+  }
+}

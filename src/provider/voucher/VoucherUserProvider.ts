@@ -1,0 +1,17 @@
+import { makeAutoObservable } from "mobx";
+import { memberData } from "~/core/memberData";
+import type { VoucherItem } from "~/model/voucher/VoucherItem";
+import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
+
+/** The shop's vouchers, as they are for whoever is signed in. */
+export class VoucherUserProvider {
+  readonly listVouchers = memberData<VoucherItem[]>({ checkLanguage: true, checkStore: true });
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  async fetchListVouchers({ getMyVoucher = false } = {}): Promise<void> {
+    await this.listVouchers.load(() => VoucherRepository.fetchAllVoucher(getMyVoucher));
+  }
+}

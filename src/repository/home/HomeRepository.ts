@@ -1,0 +1,18 @@
+import { currentStore } from "~/core/currentStore";
+import { mainApi } from "~/core/mainApi";
+import { CircleNavItem } from "~/model/home/CircleNavItem";
+
+export const HomeRepository = {
+  /** The round shortcuts for the current store; nothing where there are none. */
+  async fetchCircleNavigation(): Promise<CircleNavItem[] | undefined> {
+    const items = await mainApi.post(
+      "home-button/get-list",
+      () => {
+        const { siteCode, storeID } = currentStore.getCurrentStore();
+        return { sitecode: siteCode, storeID };
+      },
+      answer => answer.list("message", json => new CircleNavItem(json)),
+    );
+    return items?.length ? items : undefined;
+  },
+};

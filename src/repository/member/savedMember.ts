@@ -1,0 +1,34 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
+import { hashString } from "~/core/utility";
+import { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+
+const PROFILE = "userInfoLoyalty";
+/** Whose profile that is, by the token with which it was fetched. */
+const OWNER = "userInfoLoyaltyOwner";
+
+/** The signed-in member's profile across starts, as the back end sent it. */
+export const savedMember = {
+  async saveUserInfo(profile: unknown, token: string): Promise<void> {
+    await EncrypStorageManager.setStorage(PROFILE, JSON.stringify(profile));
+    await EncrypStorageManager.setStorage(OWNER, hashString(token));
+  },
+
+  /** The stored profile, when it belongs to the member whose token the device holds. */
+  async fetchUserInfo(): Promise<UserInfoLoyalty | undefined> {
+    const [profile, owner] = await Promise.all([PROFILE, OWNER].map(EncrypStorageManager.getObjectByKey));
+    const token = GlobalConfig.userStatus?.token;
+    if (!profile || !token || owner !== hashString(token)) return undefined;
+    try {
+      return new UserInfoLoyalty(JsonReader.parse(profile));
+    } catch (error) {
+      reportError(error);
+      return undefined;
+    }
+  },
+
+  async forget(): Promise<void> {
+    await EncrypStorageManager.clearStorageByKey(PROFILE);
+  },
+};

@@ -1,0 +1,32 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { mainApi } from "~/core/mainApi";
+import { History } from "~/model/order/History";
+import { OrderCounting } from "~/model/order/OrderCounting";
+import { TrackingDetail } from "~/model/order/TrackingDetail";
+
+/** The member's online orders. The back end knows whose they are by the device's token. */
+export const ECMHistoryRepository = {
+  loadHistory(): Promise<History[] | undefined> {
+    return mainApi.post("/order2/get-history", customer(), answer =>
+      answer.list("message", json => new History(json)),
+    );
+  },
+
+  getOrderCounter(): Promise<OrderCounting | undefined> {
+    return mainApi.post(
+      "/order2/count-order",
+      customer(),
+      answer => new OrderCounting(answer.object("message")),
+    );
+  },
+
+  loadTrackingOrder(order: number): Promise<TrackingDetail | undefined> {
+    return mainApi.post(
+      "/loyalty/history-detail/index",
+      { order },
+      answer => new TrackingDetail(answer.object("message")),
+    );
+  },
+};
+
+const customer = () => ({ phone: GlobalConfig.userInfo?.phone ?? null });

@@ -1,0 +1,77 @@
+import { encryptAes256, hashBody } from "~/core/cipher";
+import { JsonReader } from "~/core/JsonReader";
+import { type BaseResponseMessage, LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
+import type { PinCheck, Refusal } from "~/model/sign-in/signInAnswers";
+import { refusalOf, SignInRequests } from "./SignInRequests";
+
+/** The requests by which a member confirms its PIN, or sets a forgotten one anew. */
+export class PinRepository extends SignInRequests {
+  /** Checks the PIN before a protected action. The answer is signed: a forged one counts as a locked account. */
+  async verifyPin(pin: string, actionName?: string): Promise<PinCheck | Refusal | undefined> {
+    const message = await this.ask("auth/verify-pin", {
+      pin: encryptAes256(pin),
+      ...(actionName && { actionName }),
+    });
+    if (!message) return undefined;
+    if (!isSigned(message)) return { isLocked: true, errorTitle: "Error", errorMsg: "" };
+    if (!message.succeeded) return refusalOf(message);
+    return { verifyAt: message.data?.value("verifyAt"), ref: message.data?.value("ref") };
+  }
+
+  /** The code with which the PIN can be set anew, for the right answer to the security question. */
+  pinResetRequestBySecurityQuestion(request: {
+    username: string;
+    securityQuestion: string;
+    securityAnswer: string;
+  }): Promise<string | Refusal | undefined> {
+    return this.code("recovery/reset-pin-by-question", {
+      username: request.username,
+      securityQuestion: encryptAes256(request.securityQuestion),
+      securityAnswer: encryptAes256(request.securityAnswer),
+    });
+  }
+
+  /** The code with which the security question can be changed. */
+  requestResetQuestion(pin: string): Promise<string | Refusal | undefined> {
+    return this.code("recovery/request-change-security-question", { pin: encryptAes256(pin) });
+  }
+
+  async pinResetRequestByEmail(
+    username: string,
+  ): Promise<true | { errorTitle: string; errorMsg: string } | undefined> {
+    const message = await this.ask("recovery/reset-pin-by-email", { username });
+    return message && (message.succeeded || refusalOf(message));
+  }
+
+  /** Sets the new PIN. Otherwise gives why not, which may be nothing. */
+  async pinResetRequestByCode(request: {
+    username: string;
+    pin: string;
+    code: string;
+  }): Promise<true | BaseResponseMessage | undefined> {
+    try {
+      const pin = encryptAes256(request.pin);
+      const answer = await this.post("recovery/reset-pin-by-code", {
+        username: request.username,
+        pin,
+        code: request.code,
+      });
+      const { message } = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
+      return (answer.status === 200 && message?.succeeded) || message;
+    } catch (error) {
+      return LoyaltyBaseResponse.fromException(error).message;
+    }
+  }
+
+  private async code(path: string, body: object): Promise<string | Refusal | undefined> {
+    const message = await this.ask(path, body);
+    if (!message?.succeeded) return message && refusalOf(message);
+    return this.read(() => message.data?.text("code"));
+  }
+}
+
+/** Whether the answer's signature fits the rest of the answer, in the order in which it came. */
+function isSigned({ json }: BaseResponseMessage): boolean {
+  const { signature, ...rest } = json?.all ?? {};
+  return signature === hashBody(rest);
+}

@@ -1,0 +1,80 @@
+import type { HttpAnswer } from "~/core/http";
+import { JsonReader } from "~/core/JsonReader";
+import { type BaseResponseMessage, LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
+import { LoyaltyRepository } from "~/core/LoyaltyRepository";
+import { text } from "~/locale/AppTranslations";
+import type { Refusal } from "~/model/sign-in/signInAnswers";
+import { errorDialog } from "~/ui/dialog/messageDialogs";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+
+/** Stands for no store in the requests that must name one. */
+const STORE_WITHOUT_CHOICE = "8";
+
+/** What all requests share by which a member signs in, registers, or proves who it is. */
+export class SignInRequests extends LoyaltyRepository {
+  protected get storeIDOrDefault(): string {
+    if (this.storeID === "-1") this.storeID = STORE_WITHOUT_CHOICE;
+    return this.storeID;
+  }
+
+  /** The message of a usable answer. None without one; then the member has been told. */
+  protected async ask(
+    path: string,
+    body: object,
+    header?: Record<string, string>,
+  ): Promise<BaseResponseMessage | undefined> {
+    try {
+      const answer = await this.post(path, body, header);
+      const message =
+        answer.status === 200 ? new LoyaltyBaseResponse(JsonReader.parse(answer.body)).message : undefined;
+      if (!message) showFailure(answer);
+      return message;
+    } catch {
+      showSomethingWrong();
+      return undefined;
+    }
+  }
+
+  /** Runs what reads an answer; one that doesn't hold what it must counts as a failure. */
+  protected read<T>(reader: () => T): T | undefined {
+    try {
+      return reader();
+    } catch {
+      showSomethingWrong();
+      return undefined;
+    }
+  }
+}
+
+/** The failure of a request without a usable answer. When the service is off, its own note is up already. */
+function showFailure(answer: HttpAnswer): void {
+  if (answer.isServiceOff) return;
+  const message = answer.status === 500 ? serverMessage(answer.body) : undefined;
+  if (message) AppSnackBar.showFlushbar(text(message));
+  else showSomethingWrong();
+}
+
+function serverMessage(body: string): string | undefined {
+  try {
+    return JsonReader.parse(body).text("message", undefined);
+  } catch {
+    return undefined;
+  }
+}
+
+export function showSomethingWrong(): void {
+  AppSnackBar.showFlushbar(text("some_thing_wrong"));
+}
+
+/** Shows why the back end refused, when it says so. */
+export function showRefusal({ error }: BaseResponseMessage, title = "Error"): void {
+  if (error.message) errorDialog(error.title ?? title, error.message);
+}
+
+export function refusalOf({ data, error }: BaseResponseMessage): Refusal {
+  return {
+    isLocked: data?.value("isLocked") === true,
+    errorTitle: error.title ?? "",
+    errorMsg: error.message ?? "",
+  };
+}

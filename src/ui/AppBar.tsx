@@ -1,0 +1,39 @@
+import { ArrowLeft } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, use, useState } from "react";
+import { text } from "~/locale/AppTranslations";
+import styles from "./AppBar.module.css";
+import { EntryContext } from "./navigator/entryContext";
+import { navigator } from "./navigator/Navigator";
+
+interface Props {
+  title: string;
+  /** False for a page that must not be left by an arrow. */
+  back?: boolean;
+  /** Buttons at the end of the bar. */
+  actions?: ReactNode;
+}
+
+/** The bar on top of a page. Its arrow shows where there is a page to go back to. */
+export const AppBar = observer(function AppBar({ title, back = true, actions }: Props) {
+  const entry = use(EntryContext);
+  const [hasPageBelow] = useState(() => entry !== undefined && navigator.stack.indexOf(entry) > 0);
+  return (
+    <header className={styles.bar}>
+      <div className={styles.start}>
+        {back && hasPageBelow && (
+          <button
+            type="button"
+            className={styles.back}
+            aria-label={text("go_back")}
+            onClick={() => navigator.back()}
+          >
+            <ArrowLeft />
+          </button>
+        )}
+      </div>
+      <h1 className={styles.title}>{title}</h1>
+      <div className={styles.actions}>{actions}</div>
+    </header>
+  );
+});

@@ -1,0 +1,17 @@
+import type { ReactNode } from "react";
+import styles from "./PrimaryButton.module.css";
+
+interface Props {
+  children: ReactNode;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+/** The button that takes a form or a page its one step further. */
+export function PrimaryButton({ children, onPress, disabled }: Props) {
+  return (
+    <button type="button" className={styles.button} disabled={disabled} onClick={onPress}>
+      {children}
+    </button>
+  );
+}

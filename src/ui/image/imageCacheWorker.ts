@@ -1,0 +1,54 @@
+import sqlite3InitModule, { type Database } from "@sqlite.org/sqlite-wasm";
+import { hashString } from "~/core/utility";
+import { imageFile, imageFolder } from "./imageFile";
+
+/** Opens the cache, without what is older than a number of days, or keeps a picture. */
+export type Order = { openFor: number } | { keep: string; image: Blob };
+
+/** What the worker answers when it opened the cache: each picture's address and type. Nothing where it can't work. */
+export type KeptImages = [address: string, type: string][] | undefined;
+
+const DAY = 86_400_000;
+
+let index: Database;
+
+addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
+  if ("keep" in order) return keep(order.keep, order.image);
+  let images: KeptImages;
+  try {
+    index = await openIndex();
+    await dropOld(order.openFor);
+    images = index.selectArrays("SELECT address, type FROM image") as KeptImages;
+  } catch (error) {
+    console.info("Pictures are not kept:", error);
+  }
+  postMessage(images);
+});
+
+/** Fails while another window has the index. */
+async function openIndex(): Promise<Database> {
+  const sqlite = await sqlite3InitModule();
+  const pool = await sqlite.installOpfsSAHPoolVfs({ name: "image-index", preserveOnInitFailure: true });
+  const database = new pool.OpfsSAHPoolDb("/images.db");
+  database.exec(
+    "CREATE TABLE IF NOT EXISTS image (address TEXT PRIMARY KEY, type TEXT NOT NULL, keptAt INTEGER NOT NULL)",
+  );
+  return database;
+}
+
+async function dropOld(days: number): Promise<void> {
+  const old = index.selectValues(
+    "DELETE FROM image WHERE keptAt < ? RETURNING address",
+    Date.now() - days * DAY,
+  );
+  const folder = await imageFolder();
+  for (const address of old) await folder.removeEntry(hashString(address as string)).catch(() => {});
+}
+
+/** The file comes first: what is in the index can be shown. */
+async function keep(address: string, image: Blob): Promise<void> {
+  const file = await (await imageFile(address, { create: true })).createWritable();
+  await file.write(image);
+  await file.close();
+  index.exec("INSERT OR REPLACE INTO image VALUES (?, ?, ?)", { bind: [address, image.type, Date.now()] });
+}

@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { LazyRows } from "./LazyRows";
+import { LoadMoreIndicator } from "./LoadMoreIndicator";
+import styles from "./PagedList.module.css";
+import type { PagedSource } from "./PagedSource";
+
+interface ListProps<T extends object> {
+  source: PagedSource<T>;
+  /** The space between the items. */
+  gap?: number;
+  /** What tells how the list stands; a `LoadMoreIndicator` with the list's own words. */
+  indicator?: ReactNode;
+  children: (item: T, index: number) => ReactNode;
+}
+
+interface GridProps<T extends object> extends ListProps<T> {
+  columns?: number;
+  /** An item's width divided by its height. One whose content needs more becomes higher. */
+  ratio: number;
+}
+
+/** The items of a source one below the other, in a ScrollView. Its end asks for the next page when it comes near. */
+export function PagedList<T extends object>(props: ListProps<T>) {
+  return <Paged {...props} />;
+}
+
+/** The items of a source side by side, in a ScrollView. */
+export function PagedGrid<T extends object>({ columns = 2, ...props }: GridProps<T>) {
+  return <Paged columns={columns} {...props} />;
+}
+
+const Paged = observer(function Paged(props: Partial<GridProps<object>> & ListProps<object>) {
+  const { source, indicator = <LoadMoreIndicator source={source} />, ...rows } = props;
+  const loadNext = () => {
+    if (source.hasMore && source.status === "idle") void source.loadData();
+  };
+  return (
+    <div className={styles.list}>
+      <LazyRows {...rows} items={source.items} onEndNear={loadNext} />
+      {indicator}
+    </div>
+  );
+}) as <T extends object>(props: Partial<GridProps<T>> & ListProps<T>) => ReactNode;

@@ -1,0 +1,94 @@
+import { observer } from "mobx-react-lite";
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
+import { text } from "~/locale/AppTranslations";
+import { Indicator } from "~/ui/Indicator";
+import styles from "./RefreshControl.module.css";
+
+/** How far the spinner must be pulled out. */
+const FAR_ENOUGH = 60;
+
+interface Props {
+  view: RefObject<HTMLElement | null>;
+  onRefresh: () => Promise<unknown>;
+}
+
+/** The spinner that is pulled out of the top of a scroll view. The keyboard reaches a button in its place. */
+export const RefreshControl = observer(function RefreshControl({ view, onRefresh }: Props) {
+  const disc = useRef<HTMLDivElement>(null);
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    try {
+      await onRefresh();
+    } finally {
+      setRefreshing(false);
+    }
+  };
+  const release = useEffectEvent((distance: number) => {
+    if (distance >= FAR_ENOUGH && !isRefreshing) void refresh();
+  });
+
+  useEffect(() => {
+    if (view.current && disc.current) return followPull(view.current, disc.current, release);
+  }, [view]);
+
+  return (
+    <div className={styles.control}>
+      <button type="button" className={styles.button} onClick={refresh} disabled={isRefreshing}>
+        {text("refresh")}
+      </button>
+      <div
+        ref={disc}
+        className={styles.disc}
+        data-refreshing={isRefreshing || undefined}
+        inert={!isRefreshing}
+      >
+        <Indicator radius={10} />
+      </div>
+    </div>
+  );
+});
+
+/** Moves the disc with a finger that pulls the content down, and tells how far it was when it is let go. */
+function followPull(view: HTMLElement, disc: HTMLElement, release: (distance: number) => void) {
+  const listening = new AbortController();
+  const options = { passive: true, signal: listening.signal };
+  let start: number | undefined;
+  let distance = 0;
+
+  const moveTo = (target: number) => {
+    distance = target;
+    disc.style.setProperty("--pull", `${target}`);
+  };
+  // The browser leaves a pull at the top to us: it would report the finger's way too rarely while it scrolls.
+  const claim = () => view.classList.toggle(styles.atTop, view.scrollTop <= 0);
+  claim();
+  view.addEventListener("scroll", claim, options);
+  view.addEventListener(
+    "touchstart",
+    ({ touches }) => {
+      start = view.scrollTop <= 0 && touches.length === 1 ? touches[0].clientY : undefined;
+    },
+    options,
+  );
+  view.addEventListener(
+    "touchmove",
+    ({ touches }) => {
+      if (start !== undefined)
+        moveTo(Math.min(Math.max(0, (touches[0].clientY - start) / 2), FAR_ENOUGH * 1.3));
+    },
+    options,
+  );
+  for (const end of ["touchend", "touchcancel"]) {
+    view.addEventListener(
+      end,
+      () => {
+        if (end === "touchend") release(distance);
+        moveTo(0);
+      },
+      options,
+    );
+  }
+  return () => listening.abort();
+}

@@ -1,0 +1,19 @@
+import { events } from "~/core/events";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
+
+/** Tells the shopper when the member services are off, once for all requests that find out together. */
+export function listenForServiceOff(): void {
+  let isShown = false;
+  events.serviceOff.listen(async () => {
+    if (isShown) return;
+    isShown = true;
+    const { AppSnackBar } = await import("./AppSnackBar");
+    AppSnackBar.showFlushbar(loyaltyOffNote(), { onClose: () => (isShown = false) });
+  });
+}
+
+function loyaltyOffNote(): string {
+  const note = GlobalConfig.appInfo?.loyaltyOffNote;
+  return (GlobalConfig.languageCode === "vi" ? note?.vi : note?.en) || text("loyalty_off");
+}

@@ -1,0 +1,75 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, Suspense, useEffect, useRef } from "react";
+import { PageSpinner } from "~/ui/Indicator";
+import { BuildErrorBoundary } from "./BuildErrorBoundary";
+import { EntryContext } from "./entryContext";
+import styles from "./EntryView.module.css";
+import { type Entry, navigator, TRANSITION } from "./Navigator";
+
+interface Props {
+  entry: Entry;
+  isTop: boolean;
+  isHidden: boolean;
+}
+
+/** One page, dialog or sheet of the stack, with its transition. */
+export const EntryView = observer(function EntryView({ entry, isTop, isHidden }: Props) {
+  const { kind, state, options, replaces } = entry;
+  const frame = useRef<HTMLDivElement>(null);
+  useFocusWhile(isTop, frame);
+  const closeOutside = () => options.tapOutside && navigator.close(entry);
+
+  return (
+    <div
+      ref={frame}
+      className={[styles.entry, styles[kind], styles[state], replaces.length > 0 && styles.inPlace].join(" ")}
+      inert={!isTop}
+      data-hidden={isHidden || undefined}
+    >
+      {kind !== "page" && (
+        <div className={styles.barrier} style={{ background: options.barrier }} onClick={closeOutside} />
+      )}
+      <EntryContext value={entry}>
+        <BuildErrorBoundary>
+          <Suspense fallback={<PageSpinner />}>
+            <Drawn entry={entry}>
+              {kind === "page" ? (
+                <div className={styles.content}>{entry.view}</div>
+              ) : (
+                <div className={styles.content} role="dialog" aria-modal aria-label={options.label}>
+                  {entry.view}
+                </div>
+              )}
+            </Drawn>
+          </Suspense>
+        </BuildErrorBoundary>
+      </EntryContext>
+    </div>
+  );
+});
+
+/** Tells the navigator when the entry's content is on the screen. */
+function Drawn({ entry, children }: { entry: Entry; children: ReactNode }) {
+  useEffect(() => {
+    const isInPlace = entry.replaces.length > 0 || matchMedia("(prefers-reduced-motion)").matches;
+    const timer = setTimeout(() => navigator.settle(entry), isInPlace ? 0 : TRANSITION);
+    return () => clearTimeout(timer);
+  }, [entry]);
+  return children;
+}
+
+/** Gives the focus back to what had it before something else lay on top. */
+function useFocusWhile(isTop: boolean, frame: React.RefObject<HTMLDivElement | null>) {
+  const focused = useRef<Element>(null);
+  useEffect(() => {
+    if (!isTop) return;
+    const last = focused.current;
+    if (last instanceof HTMLElement && last.isConnected) last.focus({ preventScroll: true });
+    const remember = (event: FocusEvent) => {
+      focused.current = event.target as Element;
+    };
+    const element = frame.current;
+    element?.addEventListener("focusin", remember);
+    return () => element?.removeEventListener("focusin", remember);
+  }, [isTop, frame]);
+}

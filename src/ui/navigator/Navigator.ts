@@ -1,0 +1,196 @@
+import { action, computed, makeObservable, observable, observableRef } from "mobx";
+import { type ComponentType, createElement, lazy, type ReactNode } from "react";
+import type { Route, Routes } from "./Route";
+
+/** How long the longest transition lasts. */
+export const TRANSITION = 300;
+
+type Kind = "page" | "dialog" | "sheet";
+
+export interface OverlayOptions {
+  kind?: "dialog" | "sheet";
+  /** Whether a tap beside it closes it. */
+  tapOutside?: boolean;
+  /** Whether the back button closes it. It never goes past it. */
+  back?: boolean;
+  /** The colour over what lies below. */
+  barrier?: string;
+  /** What assistive technology calls it. */
+  label?: string;
+}
+
+/** Entering until it is drawn and its transition is over; a replaced entry stays in sight until then. */
+type State = "entering" | "settled" | "closing" | "replaced";
+
+/** A page, dialog or sheet on the stack. */
+export class Entry {
+  state: State = "entering";
+  /** Asked before the back button closes it; true when that is all that should happen. */
+  onBack?: () => boolean;
+  /** What it was opened in the place of. */
+  replaces: Entry[] = [];
+  name?: string;
+  options: OverlayOptions = {};
+
+  constructor(
+    readonly id: number,
+    readonly kind: Kind,
+    readonly view: ReactNode,
+    /** Hands its result to who opened it. */
+    readonly finish: (result?: unknown) => void,
+  ) {
+    makeObservable(this, { state: observable, isOpen: computed });
+  }
+
+  get isOpen(): boolean {
+    return this.state === "entering" || this.state === "settled";
+  }
+}
+
+/** Pages, dialogs and sheets on one stack. Who opens one awaits what it closes with. */
+export class Navigator {
+  /** All that is drawn, lowest first. */
+  entries: Entry[] = [];
+  private routes: Routes = {};
+  private fallback = "/home";
+  private readonly pages = new Map<Route, ComponentType<object>>();
+  private nextId = 1;
+
+  constructor() {
+    makeObservable<this, "show" | "drop">(this, {
+      entries: observableRef,
+      stack: computed,
+      pageName: computed,
+      show: action,
+      close: action,
+      settle: action,
+      drop: action,
+    });
+  }
+
+  /** Installs the route table. A name that isn't in it opens the page of the fallback's name. */
+  install(routes: Routes, fallback: string): void {
+    this.routes = routes;
+    this.fallback = fallback;
+  }
+
+  get stack(): Entry[] {
+    return this.entries.filter(entry => entry.isOpen);
+  }
+
+  /** The name of the page that is being looked at. */
+  get pageName(): string | undefined {
+    return this.stack.findLast(entry => entry.kind === "page")?.name;
+  }
+
+  /** Opens a page on top. */
+  push(name: string, argument?: unknown): Promise<unknown> {
+    return this.openPage(name, argument, []);
+  }
+
+  /** Opens a page in the place of what is on top. */
+  replace(name: string, argument?: unknown): Promise<unknown> {
+    return this.openPage(name, argument, this.stack.slice(-1));
+  }
+
+  /** Opens a page in the place of everything. */
+  replaceAll(name: string, argument?: unknown): Promise<unknown> {
+    return this.openPage(name, argument, this.stack);
+  }
+
+  /** Opens a page that has no name in the table. */
+  pushView(view: ReactNode): Promise<unknown> {
+    return this.show("page", view, {});
+  }
+
+  /** Opens a dialog or a sheet. */
+  open(view: ReactNode, options: OverlayOptions = {}): Promise<unknown> {
+    return this.show(options.kind ?? "dialog", view, { options });
+  }
+
+  /** Closes what is on top; the lowest page stays. */
+  pop(result?: unknown): void {
+    const top = this.stack.at(-1);
+    if (top && this.stack.length > 1) this.close(top, result);
+  }
+
+  /** Closes all that lies above the uppermost page of a name; all but the lowest page when there is none. */
+  popUntil(name: string): void {
+    const target = Math.max(
+      0,
+      this.stack.findLastIndex(entry => entry.name === name),
+    );
+    for (const entry of this.stack.slice(target + 1)) this.close(entry);
+  }
+
+  /** The back button. False when there is nothing left to go back from: the app may be left. */
+  back(): boolean {
+    const top = this.stack.at(-1);
+    if (!top) return false;
+    if (top.onBack?.()) return true;
+    if (top.kind !== "page") {
+      if (top.options.back !== false) this.close(top);
+      return true;
+    }
+    if (this.stack.length === 1) return false;
+    this.close(top);
+    return true;
+  }
+
+  /** Loads a page's code before it is needed. */
+  preload(name: string): void {
+    void this.routes[name]?.page().catch(() => {});
+  }
+
+  /** Closes an entry, wherever it stands. */
+  close(entry: Entry, result?: unknown): void {
+    if (!entry.isOpen) return;
+    entry.state = "closing";
+    entry.finish(result);
+    setTimeout(() => this.drop([entry, ...entry.replaces]), TRANSITION);
+  }
+
+  /** Told by an entry that it is drawn and its transition is over. */
+  settle(entry: Entry): void {
+    if (entry.state === "entering") entry.state = "settled";
+    this.drop(entry.replaces);
+  }
+
+  private openPage(name: string, argument: unknown, replaces: Entry[]): Promise<unknown> {
+    const named = this.routes[name] ?? this.routes[this.fallback];
+    const route = this.routes[named.instead?.() ?? ""] ?? named;
+    const view = createElement(this.pageOf(route), route.read(argument));
+    return this.show("page", view, { name: named.nameless ? undefined : name, replaces });
+  }
+
+  private show(kind: Kind, view: ReactNode, more: Partial<Entry>): Promise<unknown> {
+    return new Promise(resolve => {
+      const entry = Object.assign(new Entry(this.nextId++, kind, view, resolve), more);
+      for (const old of entry.replaces) {
+        old.state = "replaced";
+        old.finish();
+      }
+      this.entries = [...this.entries, entry];
+    });
+  }
+
+  private drop(gone: Entry[]): void {
+    if (gone.length > 0) this.entries = this.entries.filter(entry => !gone.includes(entry));
+  }
+
+  private pageOf(route: Route): ComponentType<object> {
+    let page = this.pages.get(route);
+    if (!page) {
+      page = lazy(async () => ({ default: await route.page() }));
+      this.pages.set(route, page);
+    }
+    return page;
+  }
+}
+
+export const navigator = new Navigator();
+
+/** Builds the whole app anew, from the start-up screen on. The state holders keep what they hold. */
+export function restartApp(): void {
+  void navigator.replaceAll("/");
+}

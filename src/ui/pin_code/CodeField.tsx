@@ -1,0 +1,137 @@
+import { reaction } from "mobx";
+import { observer } from "mobx-react-lite";
+import {
+  type FormEvent,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  useState,
+} from "react";
+import type { CodeController, ErrorAnimationController } from "./CodeController";
+import styles from "./CodeField.module.css";
+
+interface Props {
+  controller: CodeController;
+  /** What assistive technology calls it. */
+  label: string;
+  length?: number;
+  /** Whether the digits are a secret that is hidden right now. */
+  masked?: boolean;
+  /** Whether the phone may fill it with a code that it has just received. A PIN never is one. */
+  oneTimeCode?: boolean;
+  /** Whether a digit can be read for a moment before it is hidden. */
+  blinks?: boolean;
+  /** Boxes that hold the digits, or dots that only tell how many there are. */
+  look?: "boxes" | "dots";
+  /** Stands in the empty cells. */
+  hint?: string;
+  /** May set the size `--cell` and the roundness `--cell-radius`. */
+  className?: string;
+  errorAnimationController?: ErrorAnimationController;
+  onChanged?: (text: string) => void;
+  /** Runs when the last digit is in. */
+  onCompleted?: (text: string) => void;
+}
+
+const DOT = "•";
+
+/**
+ * A row of single-digit cells over one transparent input. While the digits are masked, the input holds dots in their
+ * place: the browser can't offer to save them and no screen reader speaks them.
+ */
+export const CodeField = observer(function CodeField(props: Props) {
+  const { controller, label, length = 6, masked = false, look = "boxes", hint, className } = props;
+  const input = useRef<HTMLInputElement>(null);
+  const cells = useRef<HTMLDivElement>(null);
+  const { text } = controller;
+  const [, redraw] = useReducer(count => count + 1, 0);
+  const blinking = useBlink(text.length, props.blinks);
+  const isHidden = (cell: number) => masked && cell !== blinking;
+
+  // Set here and not by React, which would copy the digits into an attribute.
+  useLayoutEffect(() => {
+    const shown = masked ? DOT.repeat(text.length) : text;
+    if (input.current && input.current.value !== shown) input.current.value = shown;
+  });
+  // The page may still be sliding in: it must not be scrolled to.
+  useEffect(() => input.current?.focus({ preventScroll: true }), []);
+  useShake(cells, props.errorAnimationController);
+
+  const report = useEffectEvent((changed: string) => {
+    props.onChanged?.(changed);
+    if (changed.length === length) props.onCompleted?.(changed);
+  });
+  useEffect(
+    () =>
+      reaction(
+        () => controller.text,
+        changed => report(changed),
+      ),
+    [controller],
+  );
+
+  const take = ({ currentTarget }: FormEvent<HTMLInputElement>) => {
+    const digits = [...currentTarget.value].map((typed, i) => (typed === DOT ? text[i] : typed)).join("");
+    controller.setText(digits.replace(/\D/g, "").slice(0, length));
+    // What was typed may have changed nothing and must go all the same.
+    redraw();
+  };
+
+  return (
+    <div className={[styles.field, styles[look], !masked && styles.readable, className].join(" ")}>
+      <div ref={cells} className={styles.cells} aria-hidden>
+        {Array.from({ length }, (_, i) => (
+          <span
+            key={i}
+            className={styles.cell}
+            data-cell={i >= text.length ? "empty" : isHidden(i) ? "hidden" : "shown"}
+            data-cursor={i === text.length || undefined}
+          >
+            {i >= text.length ? hint : !isHidden(i) && text[i]}
+          </span>
+        ))}
+      </div>
+      <input
+        ref={input}
+        className={styles.input}
+        aria-label={label}
+        inputMode="numeric"
+        autoComplete={props.oneTimeCode ? "one-time-code" : "off"}
+        spellCheck={false}
+        onInput={take}
+        onSelect={keepCursorAtEnd}
+      />
+    </div>
+  );
+});
+
+/** A tap would put the cursor between digits, where it can't be seen. */
+function keepCursorAtEnd({ currentTarget: input }: { currentTarget: HTMLInputElement }) {
+  const end = input.value.length;
+  if (input.selectionStart === input.selectionEnd && input.selectionEnd !== end) {
+    input.setSelectionRange(end, end);
+  }
+}
+
+/** The place of the digit that was just typed, for as long as it can be read. */
+function useBlink(length: number, blinks = false): number | undefined {
+  const [hidden, setHidden] = useState(length);
+  useEffect(() => {
+    const timer = setTimeout(() => setHidden(length), 500);
+    return () => clearTimeout(timer);
+  }, [length]);
+  return blinks && length > hidden ? length - 1 : undefined;
+}
+
+function useShake(cells: React.RefObject<HTMLElement | null>, controller?: ErrorAnimationController) {
+  useEffect(() => {
+    let shake: Animation | undefined;
+    return controller?.listen(event => {
+      shake?.cancel();
+      const transform = ["none", "translateX(-8px)", "translateX(8px)", "translateX(-8px)", "none"];
+      if (event === "shake") shake = cells.current?.animate({ transform }, 400);
+    });
+  }, [cells, controller]);
+}

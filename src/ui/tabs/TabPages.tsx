@@ -1,0 +1,68 @@
+import { Children, type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import styles from "./TabPages.module.css";
+import { pageId, tabId, useTabs } from "./tabsContext";
+
+interface Props {
+  /** Whether the shopper may swipe from page to page. */
+  swipe?: boolean;
+  /** One page for each tab. */
+  children: ReactNode;
+}
+
+/** The pages of the tabs. A page is made when it first comes into sight and then stays as it is left. */
+export function TabPages({ swipe = true, children }: Props) {
+  const { id, index, select } = useTabs();
+  const frame = useRef<HTMLDivElement>(null);
+  /** The page on the way to which the frame scrolls by itself. */
+  const target = useRef<number>(undefined);
+  const [made, setMade] = useState<number[]>([]);
+  if (!made.includes(index)) setMade([...made, index]);
+
+  useLayoutEffect(() => {
+    const position = positionOf(frame.current);
+    if (Math.round(position) === index) return;
+    target.current = index;
+    const isNear = swipe && made.length > 1 && Math.abs(position - index) <= 1;
+    const left = index * (frame.current?.clientWidth ?? 0);
+    frame.current?.scrollTo({ left, behavior: isNear ? "smooth" : "instant" });
+  }, [index, swipe, made.length]);
+
+  const follow = () => {
+    const position = positionOf(frame.current);
+    const inSight = [Math.floor(position), Math.ceil(position)].filter(page => !made.includes(page));
+    if (inSight.length > 0) setMade([...made, ...inSight]);
+    if (target.current === undefined) {
+      if (Math.round(position) !== index) select(Math.round(position));
+    } else if (Math.abs(position - target.current) < 0.01) target.current = undefined;
+  };
+  const takeOver = () => {
+    target.current = undefined;
+  };
+
+  return (
+    <div
+      ref={frame}
+      className={[styles.frame, swipe && styles.swiped].join(" ")}
+      onScroll={follow}
+      onTouchStart={takeOver}
+      onWheel={takeOver}
+    >
+      {Children.map(children, (page, i) => (
+        <div
+          role="tabpanel"
+          id={pageId(id, i)}
+          aria-labelledby={tabId(id, i)}
+          inert={i !== index}
+          className={styles.page}
+        >
+          {made.includes(i) && page}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+/** How many pages lie left of what is in sight. */
+function positionOf(frame: HTMLElement | null): number {
+  return frame?.clientWidth ? frame.scrollLeft / frame.clientWidth : 0;
+}

@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import type { UIEvent } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import type { CircleNavItem } from "~/model/home/CircleNavItem";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { navigator } from "~/ui/navigator/Navigator";
+import { MissingPage } from "~/views/MissingPage";
+import styles from "./CircleNav.module.css";
+
+const PER_PAGE = 8;
+
+/** The strip of shortcuts, in two rows that scroll sideways. */
+export const CircleNav = observer(function CircleNav() {
+  const navigation = read(NavigationProvider);
+  const { circleNavItems: items = [], circleHomeIndexBtn: current } = navigation;
+  if (items.length === 0) return null;
+
+  const pages = Math.ceil(items.length / PER_PAGE);
+  const followScroll = ({ currentTarget: strip }: UIEvent) => {
+    const page = strip.scrollLeft >= (strip.scrollWidth - strip.clientWidth) / 2 ? 1 : 0;
+    if (pages > 1 && page !== current) navigation.updateCircleHomeIndexBtn(page);
+  };
+  return (
+    <>
+      <div className={styles.strip} onScroll={followScroll}>
+        {items.map(item => (
+          <button type="button" key={item.id} className={styles.item} onClick={() => open(item)}>
+            <span className={styles.picture}>
+              <CustomNetworkImage image={item.image} />
+            </span>
+            <span>{GlobalConfig.languageCode === "en" ? item.nameEn : item.nameVi}</span>
+          </button>
+        ))}
+      </div>
+      {pages > 1 && (
+        <div className={styles.dots}>
+          {Array.from({ length: pages }, (_, page) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place.
+            <span key={page} data-current={page === current || undefined} />
+          ))}
+        </div>
+      )}
+    </>
+  );
+});
+
+function open(item: CircleNavItem): void {
+  appAnalytics.logCircleNav(item.trackingId);
+  appAnalytics.logNewEventSystem("014", "click_home_tab_cirle", "home", {
+    id: item.id,
+    name: item.nameEn,
+    tracking_id: item.trackingId,
+  });
+  if (item.linkto && item.value) void navigator.pushView(<MissingPage name={item.linkto} />);
+}

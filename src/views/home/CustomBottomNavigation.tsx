@@ -1,0 +1,74 @@
+import { Bell, CircleUserRound, LayoutGrid, Store } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import styles from "./CustomBottomNavigation.module.css";
+import { NotiStatus } from "./NotiStatus";
+
+interface Props {
+  onSelect: (index: number) => void;
+}
+
+/** The bar with the five tabs of the home shell. */
+export const CustomBottomNavigation = observer(function CustomBottomNavigation({ onSelect }: Props) {
+  const navigation = read(NavigationProvider);
+  const tap = (index: number) => {
+    if (index !== navigation.tabIndex) onSelect(index);
+    else if (index === 0) navigation.scrollTopHomePage(true);
+  };
+  const logo = (name: string) => <img src={`/assets/images/nav/${name}.svg`} width={30} height={30} alt="" />;
+
+  return (
+    <div className={styles.bar} role="tablist">
+      <NavigationItem
+        index={0}
+        label={text("nav_home")}
+        icon={logo("logo-zu")}
+        activeIcon={logo("logo-zu-active")}
+        onTap={tap}
+      />
+      <NavigationItem index={1} label={text("nav_category")} icon={<LayoutGrid size={22} />} onTap={tap} />
+      <NavigationItem index={2} label={text("nav_brand_store")} icon={<Store size={22} />} onTap={tap} />
+      <NavigationItem
+        index={3}
+        label={text("nav_noti")}
+        icon={<Bell size={21} />}
+        badge={<NotiStatus />}
+        onTap={tap}
+      />
+      <NavigationItem index={4} label={text("nav_account")} icon={<CircleUserRound size={24} />} onTap={tap} />
+    </div>
+  );
+});
+
+interface ItemProps {
+  index: number;
+  label: string;
+  icon: ReactNode;
+  activeIcon?: ReactNode;
+  badge?: ReactNode;
+  onTap: (index: number) => void;
+}
+
+const NavigationItem = observer(function NavigationItem(props: ItemProps) {
+  const { index, label, icon, activeIcon = icon, badge, onTap } = props;
+  const isActive = read(NavigationProvider).tabIndex === index;
+  return (
+    <button
+      type="button"
+      role="tab"
+      aria-selected={isActive}
+      aria-controls={`home-tab-${index}`}
+      className={styles.item}
+      onClick={() => onTap(index)}
+    >
+      <span className={styles.icon}>
+        {isActive ? activeIcon : icon}
+        {badge}
+      </span>
+      <span className={styles.label}>{label}</span>
+    </button>
+  );
+});

@@ -1,0 +1,49 @@
+import { Search } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { titleOf } from "~/model/start/appInfoParts";
+import { ListStore } from "~/provider/store/ListStore";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { navigator } from "~/ui/navigator/Navigator";
+import styles from "./SearchAppBar.module.css";
+
+const NOT_ONLINE =
+  "Siêu thị quý khách lựa chọn tạm thời chưa mở chức năng đặt hàng tại thời điểm hiện tại. Mong quý khách thông cảm và quay lại sau.";
+
+/** Looks like a search box and leads to the search, where the current store sells online. */
+export const SearchAppBar = observer(function SearchAppBar({ screen }: { screen: string }) {
+  const sellsOnline = read(ListStore).enableOrderOnline();
+  const search = () => {
+    if (!sellsOnline) return AppSnackBar.showFlushbar(NOT_ONLINE);
+    appAnalytics.logNewEventSystem("001", "click_on_the_search_box", screen, {});
+    appAnalytics.logUsingSearchBar();
+    void navigator.push("/ecm-search-product");
+  };
+  const greeting = greet();
+  return (
+    <button type="button" className={styles.box} onClick={search}>
+      <Search size={18} color="#f44336" />
+      <span key={greeting} ref={shrinkToFit}>
+        {greeting}
+      </span>
+    </button>
+  );
+});
+
+function greet(): string {
+  const { appInfo, userInfoLoyalty } = GlobalConfig;
+  const name = userInfoLoyalty?.firstName;
+  return name && appInfo
+    ? titleOf(appInfo.searchGreeting).replace("[name]", () => name)
+    : text("e_search_greeting_not_login");
+}
+
+/** Makes a text smaller until it fits on its line. */
+function shrinkToFit(line: HTMLElement | null): void {
+  if (!line || line.scrollWidth <= line.clientWidth) return;
+  const size = Number.parseFloat(getComputedStyle(line).fontSize);
+  line.style.fontSize = `${(size * line.clientWidth) / line.scrollWidth}px`;
+}

@@ -1,0 +1,24 @@
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
+import { text } from "~/locale/AppTranslations";
+import { navigator } from "~/ui/navigator/Navigator";
+import styles from "./SignInCard.module.css";
+
+/** Invites a guest to sign in. */
+export const SignInCard = observer(function SignInCard() {
+  const signIn = () => {
+    const store_id = currentStore.findCurrentStore()?.siteCode;
+    appAnalytics.logLoyaltyNewEventSystem("021.009", "click_register_homepage", { store_id });
+    void navigator.push("/sign_in");
+  };
+  return (
+    <section className={styles.card}>
+      <img src="/assets/images/new_zu_icon.svg" width={64} height={28} alt="Zu!" />
+      <p>{text("home_screen_not_signin")}</p>
+      <button type="button" onClick={signIn}>
+        {text("register_signin")}
+      </button>
+    </section>
+  );
+});

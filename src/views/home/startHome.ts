@@ -1,0 +1,31 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { thisRun } from "~/core/thisRun";
+import { onResume } from "~/platform/app";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+
+/** What begins when the shopper reaches the home shell. Returns how to end it. */
+export function startHome(fromView: string | undefined): () => void {
+  read(NavigationProvider).switchTo(0);
+  if (fromView) void reportFirstUse(fromView);
+  void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
+  return onResume(() => void comeBack());
+}
+
+async function reportFirstUse(fromView: string): Promise<void> {
+  const mediaSource = (await StorageManager.getObjectByKey("media_source")) ?? null;
+  appAnalytics.logLoyaltyNewEventSystem("021.000", "use_app_first_time", {
+    previous_screen_name: fromView,
+    media_source: mediaSource,
+  });
+}
+
+/** The shopper returns from another app, perhaps from one in which the order was paid. */
+async function comeBack(): Promise<void> {
+  thisRun.deeplinkConsumed = false;
+  if (!thisRun.awaitingPaymentReturn) return;
+  thisRun.awaitingPaymentReturn = false;
+  const { showPaidOrder } = await import("~/provider/order/showPaidOrder");
+  await showPaidOrder();
+}

@@ -1,0 +1,97 @@
+import { observer } from "mobx-react-lite";
+import { type FormEvent, useEffect, useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { text } from "~/locale/AppTranslations";
+import { continueWithPhone } from "~/provider/sign-in/continueWithPhone";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { useBack, useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import styles from "./SignInView.module.css";
+
+const PHONE = /(0?)+(3|5|7|8|9)+([0-9]{8})$/;
+
+interface Props {
+  /** The member was signed out because its token is no longer accepted. */
+  isUnauthorization: boolean;
+  canBack: boolean;
+}
+
+/** The entry to the account: the phone number decides how it goes on. */
+export const SignInView = observer(function SignInView({ isUnauthorization, canBack }: Props) {
+  const [phoneNumber, setPhoneNumber] = useState("");
+  const close = useClose();
+  const isPhone = PHONE.test(phoneNumber);
+  const isWrong = !isPhone && phoneNumber.length >= 9;
+
+  useEffect(() => {
+    const store_id = currentStore.findCurrentStore()?.siteCode;
+    appAnalytics.logLoyaltyNewEventSystem("011.000", "load_page_getstart", { store_id });
+  }, []);
+
+  const skip = async () => {
+    if (canBack) return close();
+    if (!isUnauthorization) await StorageManager.setStorage("first_time_open", 1);
+    void navigator.replaceAll("/home");
+  };
+  useBack(() => {
+    if (isUnauthorization) void skip();
+    return isUnauthorization;
+  });
+
+  const submit = (event?: FormEvent) => {
+    event?.preventDefault();
+    if (isPhone) void continueWithPhone(phoneNumber);
+  };
+  const signInWithEmail = () => {
+    appAnalytics.logLoyaltyNewEventSystem("011.002", "sign_in_with_email");
+    void navigator.push("/sign_in_email");
+  };
+
+  return (
+    <>
+      <AppBar
+        title={text("welcome")}
+        back={false}
+        actions={
+          <button type="button" className={styles.skip} onClick={skip}>
+            {text("skip")}
+          </button>
+        }
+      />
+      <form className={styles.form} onSubmit={submit}>
+        <label htmlFor="phone" className={styles.label}>{text("welcome_input")}</label>
+        <div className={styles.field} data-wrong={isWrong || undefined}>
+          <img src="/assets/images/vn_flag.svg" width={24} height={24} alt="" />
+          <span>+84</span>
+          <input
+            id="phone"
+            // biome-ignore lint/a11y/noAutofocus: the number is all that this page asks for.
+            autoFocus
+            type="tel"
+            inputMode="numeric"
+            autoComplete="tel-national"
+            maxLength={10}
+            placeholder="08xxxxxxxx"
+            aria-invalid={isWrong}
+            value={phoneNumber}
+            onChange={event => setPhoneNumber(event.target.value)}
+          />
+        </div>
+        {isWrong && (
+          <p className={styles.error} role="alert">
+            {text("welcome_input_incorrect")}
+          </p>
+        )}
+        <button type="button" className={styles.link} onClick={signInWithEmail}>
+          {text("welcome_sign_in_with_email")}
+        </button>
+        <PrimaryButton disabled={!isPhone} onPress={submit}>
+          {text("button_continue")}
+        </PrimaryButton>
+      </form>
+    </>
+  );
+});

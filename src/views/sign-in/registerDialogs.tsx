@@ -1,0 +1,68 @@
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
+import { useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import styles from "./registerDialogs.module.css";
+
+/** The member has an account already: it can only get a new PIN. */
+export function cannotRegister(username: string | undefined): void {
+  void navigator.open(
+    <Question
+      titleKey="sign_in_cannot_register"
+      messageKey="sign_in_cannot_register_subtitle"
+      closeKey="sign_in_close"
+      confirmKey="sign_in_recover_pin"
+      onConfirm={() => void navigator.push("/recovery_account", { username })}
+    />,
+    { label: text("sign_in_cannot_register") },
+  );
+}
+
+/** The account slept for a year: a code wakes it up. A refusal is shown over the question, which stays. */
+export function continueRegister(member: { username: string; phoneNumber: string }): void {
+  const wakeUp = async (close: () => void) => {
+    const answer = await new RegistrationRepository().reActiveAccount(member.username);
+    if (!answer || !answer.otpRefText) return;
+    close();
+    const { otpRefText } = answer;
+    void navigator.push("/register_by_otp", { ...member, otpRefText, accountOver365: true });
+  };
+  void navigator.open(
+    <Question
+      titleKey="sign_in_continue_register"
+      messageKey="continue_register"
+      closeKey="close"
+      confirmKey="confirm"
+      onConfirm={wakeUp}
+    />,
+    { label: text("sign_in_continue_register") },
+  );
+}
+
+interface Props {
+  titleKey: string;
+  messageKey: string;
+  closeKey: string;
+  confirmKey: string;
+  /** Decides itself whether the dialog closes. */
+  onConfirm: (close: () => void) => void;
+}
+
+const Question = observer(function Question(props: Props) {
+  const close = useClose();
+  return (
+    <div className={styles.card}>
+      <h2 className={styles.title}>{text(props.titleKey)}</h2>
+      <p>{text(props.messageKey)}</p>
+      <div className={styles.buttons}>
+        <button type="button" onClick={() => close()}>
+          {text(props.closeKey)}
+        </button>
+        <button type="button" className={styles.confirm} onClick={() => props.onConfirm(close)}>
+          {text(props.confirmKey)}
+        </button>
+      </div>
+    </div>
+  );
+});

@@ -1,0 +1,20 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { text } from "~/locale/AppTranslations";
+import { Indicator } from "~/ui/Indicator";
+import styles from "./InitViewState.module.css";
+import { startUp } from "./startUp";
+
+/** The splash, which shows while the app starts. */
+export const InitViewState = observer(function InitViewState() {
+  useEffect(() => void startUp(), []);
+  return (
+    <div className={styles.splash}>
+      <img className={styles.logo} src="/assets/images/splash/icon.svg" alt="My Zu!" />
+      <div className={styles.progress}>
+        <Indicator radius={7.5} />
+        <span>{text("splash_loading")}</span>
+      </div>
+    </div>
+  );
+});

@@ -1,0 +1,99 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { settings } from "~/core/settings";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { thisRun } from "~/core/thisRun";
+import { Version } from "~/core/Version";
+import { application } from "~/locale/application";
+import { connection } from "~/platform/network";
+import { PermissionRepository } from "~/provider/permission/PermissionRepository";
+import { InitAPIBloc } from "~/provider/start/InitAPIBloc";
+import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
+import { ListStore } from "~/provider/store/ListStore";
+import { StoreRepository } from "~/repository/store/StoreRepository";
+import { navigator } from "~/ui/navigator/Navigator";
+import { showConnectionDialog } from "./showConnectionDialog";
+
+const FIRST_OPEN = "first_time_open";
+
+/** From the splash to the first page that the shopper can use. */
+export async function startUp(): Promise<void> {
+  const isReturning = await StorageManager.checkHasKey(FIRST_OPEN);
+  navigator.preload(isReturning ? "/home" : "/sign_in");
+
+  if ((await connection()) !== "none") return register();
+  if (read(ListStore).storeId >= 1) void navigator.replaceAll("/home");
+  else showConnectionDialog(register);
+}
+
+/** The start-up with a connection. A retry begins here again. */
+async function register(): Promise<void> {
+  if (!(await new InitAPIBloc().init())) return showConnectionDialog(register);
+  application.syncLanguage();
+  if (GlobalConfig.appInfo?.maintainMode === 1) return void navigator.replaceAll("/maintain");
+
+  const stores = read(ListStore);
+  await stores.fetchListStore();
+  if (!stores.storeList.data?.length) return showConnectionDialog(register);
+
+  if (await StorageManager.checkHasKey(FIRST_OPEN)) {
+    void import("~/provider/start/syncMember").then(({ syncMember }) => syncMember());
+  }
+  if (!(await passVersionGate())) return;
+  await chooseFirstStore();
+}
+
+/** False when a newer version is asked for: then the release note goes on from here. */
+async function passVersionGate(): Promise<boolean> {
+  const { requireVersion, releaseNoteKey, releaseNoteRepeat } = GlobalConfig.appInfo!;
+  if (!isOutdated(requireVersion)) return true;
+
+  const key = `release_note_key_${releaseNoteKey}`;
+  const shown = await StorageManager.getObjectByKey(key);
+  const count = typeof shown === "number" ? shown : 0;
+  if (shown !== undefined && count >= releaseNoteRepeat) return true;
+
+  thisRun.releaseNoteShown = true;
+  await StorageManager.setStorage(key, count + 1);
+  const { showReleaseNote } = await import("./showReleaseNote");
+  showReleaseNote();
+  return false;
+}
+
+/** A required version that can't be read asks for nothing. */
+function isOutdated(requireVersion: string): boolean {
+  try {
+    return Version.parse(settings.version).isBelow(Version.parse(requireVersion));
+  } catch {
+    return false;
+  }
+}
+
+/** The nearest store; without a location that of the last order; else the shopper picks one. */
+async function chooseFirstStore(): Promise<void> {
+  const id = await findFirstStore();
+  if (id === undefined) return void navigator.push("/choose-store-on-launch", chooseStoreCallBack);
+  read(ChooseStoreProvider).chooseStore(id);
+  await read(ListStore).saveStoreID(id);
+  await chooseStoreCallBack();
+}
+
+async function findFirstStore(): Promise<number | undefined> {
+  const stores = read(ListStore);
+  const position = await PermissionRepository.getLocation({ askGPS: true });
+  if (position) {
+    thisRun.storeSelectionSource = 1;
+    read(ChooseStoreProvider).updateDistanceMatrix(position.latitude, position.longitude);
+    return stores.getNearestStoreBy(position.latitude, position.longitude)?.storeID;
+  }
+  thisRun.storeSelectionSource = 2;
+  const id = (await StoreRepository.getLatestOrderStore())?.storeId;
+  return stores.storeList.data?.some(store => store.storeID === id) ? id : undefined;
+}
+
+/** Goes on once a store is chosen: to the shop, or to the sign-in after a first launch. */
+async function chooseStoreCallBack(): Promise<void> {
+  if (await StorageManager.checkHasKey(FIRST_OPEN)) return void navigator.replaceAll("/home");
+  await StorageManager.setStorage(FIRST_OPEN, 1);
+  void navigator.replaceAll("/sign_in");
+}

@@ -1,0 +1,102 @@
+import { X } from "lucide-react";
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
+import { ListStore } from "~/provider/store/ListStore";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { useBack, useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { TabBar } from "~/ui/tabs/TabBar";
+import { TabPages } from "~/ui/tabs/TabPages";
+import { Tabs } from "~/ui/tabs/Tabs";
+import type { ChooseStoreArguments } from "./ChooseStoreView";
+import styles from "./ChooseStoreViewChild.module.css";
+import { LoadingStores } from "./LoadingStores";
+import { RegionStores } from "./RegionStores";
+import { StoreSearch } from "./StoreSearch";
+import { useRegionTab } from "./useRegionTab";
+
+interface Props {
+  callback?: (storeId: number) => unknown;
+  isReturnRequest?: boolean;
+  arguments?: ChooseStoreArguments;
+  canClose: boolean;
+}
+
+/** The screen behind every store picker. */
+export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
+  callback,
+  isReturnRequest = false,
+  arguments: priceCheck,
+  canClose,
+}: Props) {
+  const choice = read(ChooseStoreProvider);
+  const stores = read(ListStore);
+  const { selectedStoreId = -1, returnRequestStoreId } = choice;
+  const { tab, selectTab, fetchStores } = useRegionTab();
+  const [hasPageBelow] = useState(() => navigator.stack.length > 1);
+  const close = useClose();
+  useBack(() => !canClose);
+  useEffect(() => {
+    if (!isReturnRequest) runInAction(() => (choice.returnRequestStoreId = undefined));
+  }, [choice, isReturnRequest]);
+
+  const isChosen = isReturnRequest
+    ? returnRequestStoreId !== undefined
+    : selectedStoreId > 0 && selectedStoreId !== stores.storeId;
+  const choose = (id: number) => choice.chooseStore(id, { chooseStoreIdReturnRequest: isReturnRequest });
+  const confirm = async () => {
+    const { selectedStoreId: id = -1 } = choice;
+    if (priceCheck) return priceCheck.callback(id);
+    if (isReturnRequest) return close();
+    await stores.saveStoreID(id);
+    appAnalytics.logStore("set_favorite_store", stores.getCurrentStore());
+    appAnalytics.logUsingChooseStore("Stores_list_confirmed");
+    if (callback) callback(id);
+    else close();
+  };
+
+  return (
+    <div className={styles.page}>
+      <header className={styles.header}>
+        <h1 className={styles.title}>{text(isReturnRequest ? "acc_choose_vemo" : "choose_store_title")}</h1>
+        {canClose && hasPageBelow && (
+          <button
+            type="button"
+            className={styles.close}
+            aria-label={text("close")}
+            onClick={() => close(selectedStoreId)}
+          >
+            <X />
+          </button>
+        )}
+      </header>
+      <Tabs index={tab} onSelect={selectTab}>
+        <TabBar
+          look="filled"
+          className={styles.regions}
+          tabs={[text("region_north"), text("region_center"), text("region_south")]}
+        />
+        <StoreSearch />
+        {stores.isLoadFinish ? (
+          <TabPages>
+            {[1, 2, 3].map(region => (
+              <RegionStores key={region} region={region} onChoose={choose} onConfirm={confirm} />
+            ))}
+          </TabPages>
+        ) : (
+          <LoadingStores onRetry={fetchStores} />
+        )}
+      </Tabs>
+      <div className={styles.confirm} data-shown={isChosen || priceCheck !== undefined || undefined}>
+        <div>
+          <PrimaryButton onPress={confirm}>{text("choose_store_button").toUpperCase()}</PrimaryButton>
+        </div>
+      </div>
+    </div>
+  );
+});

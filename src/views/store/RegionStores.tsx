@@ -1,0 +1,28 @@
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
+import { ListStore } from "~/provider/store/ListStore";
+import styles from "./RegionStores.module.css";
+import { StoreItem } from "./StoreItem";
+
+interface Props {
+  region: number;
+  onChoose: (storeId: number) => void;
+  onConfirm: () => void;
+}
+
+/** The stores of one region that fit the search. */
+export const RegionStores = observer(function RegionStores({ region, onChoose, onConfirm }: Props) {
+  const stores = read(ListStore).getStoreByThreeRegion(region, read(ChooseStoreProvider).search);
+  if (!stores?.length) return <p className={styles.empty}>{text("choose_store_empty")}</p>;
+  return (
+    <ul className={styles.list}>
+      {stores.map(store => (
+        <li key={store.storeID}>
+          <StoreItem store={store} onChoose={onChoose} onConfirm={onConfirm} />
+        </li>
+      ))}
+    </ul>
+  );
+});

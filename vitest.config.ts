@@ -1,0 +1,37 @@
+import { playwright } from "@vitest/browser-playwright";
+import { defineConfig } from "vitest/config";
+import { findChromium } from "./scripts/chromium.mjs";
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        extends: "./vite.config.ts",
+        test: { name: "plain", include: ["src/**/*.test.ts", "sandbox/**/*.test.ts"] },
+      },
+      {
+        extends: "./vite.config.ts",
+        test: {
+          name: "browser",
+          include: ["src/**/*.test.tsx"],
+          browser: {
+            enabled: true,
+            headless: true,
+            provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+            instances: [{ browser: "chromium", viewport: { width: 390, height: 844 } }],
+            screenshotFailures: false,
+          },
+        },
+      },
+      {
+        extends: "./vite.config.ts",
+        test: {
+          name: "roads",
+          include: ["e2e/*.test.ts"],
+          globalSetup: "e2e/build.ts",
+          testTimeout: 30_000,
+        },
+      },
+    ],
+  },
+});
