@@ -1,12 +1,41 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig, loadEnv, type Plugin, runnerImport } from "vite";
+import { fonts } from "./scripts/fontPlugin.mjs";
 import { locale } from "./scripts/localePlugin.mjs";
 
 export default defineConfig(({ mode }) => ({
   envDir: import.meta.dirname,
-  plugins: [react(), locale(), sandbox(mode)],
+  plugins: [react(), locale(), fonts(), phoneAtStart(), sandbox(mode)],
   resolve: { alias: { "~": `${import.meta.dirname}/src` } },
+  build: {
+    modulePreload: { polyfill: false },
+    rolldownOptions: {
+      output: {
+        // One file for the start, and few for what pages share: each file that a page waits for costs time.
+        codeSplitting: {
+          groups: [
+            { name: "start", tags: ["$initial"], priority: 1 },
+            { name: "common", minShareCount: 4 },
+          ],
+        },
+        chunkFileNames: ({ name }) => `assets/${name.split("~")[0]}-[hash].js`,
+      },
+    },
+  },
 }));
+
+/** The browser's sides of the phone's facilities come with the app, not one by one when first asked. */
+function phoneAtStart(): Plugin {
+  return {
+    name: "phone-at-start",
+    apply: "build",
+    transform: {
+      filter: { id: /@capacitor\/\w+\/dist\/esm\/index\.js$/, code: "import('./web')" },
+      handler: code =>
+        `import * as web from "./web";\n${code.replace("import('./web')", "Promise.resolve(web)")}`,
+    },
+  };
+}
 
 /** The sandbox back end. It is loaded here and not imported, since Vite wants file endings in what its settings import. */
 async function sandbox(mode: string): Promise<Plugin[]> {

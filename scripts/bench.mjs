@@ -5,6 +5,7 @@ import { readdirSync } from "node:fs";
 import { basename, resolve } from "node:path";
 import { findChromium, installChromium } from "./chromium.mjs";
 import { installPackages } from "./install.mjs";
+import { webHost } from "./webHost.mjs";
 
 const runs = 7;
 
@@ -50,6 +51,7 @@ async function serve(root) {
     logLevel: "warn",
     build: { outDir: resolve(".cache/bench", root), emptyOutDir: true },
     preview: { port: 0 },
+    plugins: [webHost()],
   };
   await build(options);
   return preview(options);

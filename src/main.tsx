@@ -1,19 +1,30 @@
 import { createRoot } from "react-dom/client";
 import { settings } from "./core/settings";
 import { appTranslations } from "./locale/AppTranslations";
+import { reportCrashes } from "./platform/crash";
 import { sendServicesTo } from "./platform/service";
+import { firstPageShown } from "./provider/start/firstPageShown";
+import { listenForSignOut } from "./provider/sign-in/forcedSignOut";
 import "./style/fonts.css";
 import "./style/global.css";
+import { listenForServiceOff } from "./ui/message/listenForServiceOff";
 import { listenToBack } from "./ui/navigator/listenToBack";
 import { navigator } from "./ui/navigator/Navigator";
 import { App } from "./views/App";
 import { routes } from "./views/routes";
 
-sendServicesTo(settings.sandbox);
-navigator.install(routes, "/home");
+const { crashDsn: dsn, sandbox, version: release } = settings;
+const firstScreen = firstPageShown();
+sendServicesTo(sandbox);
+void reportCrashes({ dsn, sandbox, release, firstScreen });
+void firstScreen.then(async () => (await import("./provider/start/startServices")).startServices());
+
+listenForSignOut();
+listenForServiceOff();
 listenToBack();
+navigator.install(routes, "/home");
+void navigator.push("/");
 
 // Nothing is drawn before its words are there.
 await appTranslations.loadStored();
 createRoot(document.getElementById("root")!).render(<App />);
-void navigator.push("/");

@@ -2,11 +2,12 @@ import { drawBanner } from "./banner";
 import { drawBrand } from "./brand";
 import { box, picture } from "./drawing";
 import { drawFrame } from "./frame";
+import { drawGame } from "./game";
 import { drawLeaflet } from "./leaflet";
+import { drawNewsfeed } from "./newsfeed";
 import { drawProductBody, productDrawings } from "./product/products";
 import { drawCategory, drawCircle, drawFloating } from "./shortcuts";
 import { drawStore } from "./store";
-import { drawGame, drawNewsfeed } from "./stories";
 import { drawVoucher } from "./voucher";
 
 export { productDrawings };
@@ -22,6 +23,7 @@ const groups: Record<string, (slug: string) => string> = {
   leaflet: drawLeaflet,
   newsfeed: drawNewsfeed,
   product: slug => picture(400, 400, box(0, 0, 400, 400, 0, "#fff") + drawProductBody(slug)),
+  shortcut: drawCircle,
   store: drawStore,
   voucher: drawVoucher,
 };

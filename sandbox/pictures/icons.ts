@@ -1,4 +1,4 @@
-import { circle, line, path } from "./drawing";
+import { box, circle, line, path } from "./drawing";
 
 const gift = (colour: string) =>
   path("M-34-14h68v18h-68zM-28 10h24v30h-18q-6 0-6-6zM4 10h24v24q0 6-6 6H4z", colour) +
@@ -19,7 +19,7 @@ export const icons: Record<string, (colour: string) => string> = {
     circle(16, -7, 5, "#0005") +
     circle(27, 3, 5, "#0005"),
   member: colour => path("M-40-18l20 16L0-30 20-2l20-16-8 46h-64z", colour),
-  "price-check": colour =>
+  "check-price": colour =>
     line("M-34-16v-14h14M20-30h14v14M34 16v14H20M-20 30h-14V16M-40 0h80", colour, 7) +
     line("M-18-16v8M-6-16v8M6-16v8M18-16v8M-18 10v8M-6 10v8M6 10v8M18 10v8", colour, 5),
   leaflet: colour =>
@@ -50,4 +50,22 @@ export const icons: Record<string, (colour: string) => string> = {
   favourite: colour => path("M0 34C-60-4-34-48 0-22 34-48 60-4 0 34z", colour),
   phone: colour =>
     path("M-20-40h40q8 0 8 8v64q0 8-8 8h-40q-8 0-8-8v-64q0-8 8-8z", colour) + line("M-8 28H8", "#0006", 5),
+  category: colour =>
+    [
+      [-34, -34],
+      [4, -34],
+      [-34, 4],
+      [4, 4],
+    ]
+      .map(([x, y]) => box(x, y, 30, 30, 8, colour))
+      .join(""),
+  card: colour =>
+    box(-42, -28, 84, 56, 9, colour) + path("M-42-14h84v12h-84z", "#0005") + line("M-28 14h20", "#0005", 6),
+  order: colour =>
+    path("M0-40l36 16L0-8-36-24zM-38-16l34 15v40l-30-14q-4-2-4-6zM38-16L4-1v40l30-14q4-2 4-6z", colour),
+  notification: colour =>
+    path(
+      "M0-38c-20 0-26 14-26 30 0 14-4 20-10 26-2 3 0 6 3 6h66c3 0 5-3 3-6-6-6-10-12-10-26 0-16-6-30-26-30zM-10 30h20a10 10 0 0 1-20 0z",
+      colour,
+    ),
 };

@@ -1,6 +1,7 @@
 import { chooseBy, longestIn } from "./choose";
 import { at, box, circle, d, line, path, picture, write } from "./drawing";
 import { icons } from "./icons";
+import { drawProductBody, productDrawings } from "./product/products";
 import { spark } from "./scenery";
 import { colourSets } from "./vendorBrands";
 import { zuWordmark } from "./wordmark";
@@ -43,8 +44,10 @@ export function drawVoucher(slug: string) {
   const choice = chooseBy(slug);
   const { main, deep, pale, accent } = choice.pick(colourSets);
   const worth = worthOf(slug);
-  const icon =
-    icons[longestIn(slug, Object.keys(icons))] ?? icons[choice.pick(["gift", "voucher", "delivery"])];
+  const icon = icons[longestIn(slug, Object.keys(icons)) ?? choice.pick(["gift", "voucher", "delivery"])];
+  const content = longestIn(slug, productDrawings)
+    ? at(78, 80, drawProductBody(slug), 0.36)
+    : circle(150, 150, 54, pale) + at(150, 150, icon(main), 0.86);
   const ticket = d`M40 84h220a14 14 0 0 1 14 14v34a18 18 0 0 0 0 36v34a14 14 0 0 1-14 14H40a14 14 0 0 1-14-14v-34a18 18 0 0 0 0-36V98a14 14 0 0 1 14-14z`;
   return picture(
     300,
@@ -56,7 +59,7 @@ export function drawVoucher(slug: string) {
       (worth
         ? write("Giảm", 150, 128, 26, { fill: deep }) +
           write(worth, 150, 192, 70, { fill: main, width: 200, weight: 800 })
-        : circle(150, 150, 54, pale) + at(150, 150, icon(main), 0.86)) +
+        : content) +
       zuWordmark(112, 30, 76) +
       spark(48, 56, 12, accent) +
       spark(254, 250, 14, accent) +

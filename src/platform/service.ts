@@ -9,17 +9,23 @@ export function sendServicesTo(address: string | undefined): void {
   sandbox = address;
 }
 
+const waiting: { path: string; body: string }[] = [];
+
 /** Tells a service something. Never waits, never fails. */
 export function tell(service: string, call: string, body: unknown = {}): void {
   if (sandbox === undefined) return;
-  const address = `${sandbox}/services/${service}/${call}`;
-  const text = JSON.stringify(body);
-  // Out of the way of what the shopper is doing right now.
-  setTimeout(() => {
-    fetch(address, { method: "POST", body: text, headers: { "Content-Type": "application/json" } }).catch(
-      () => {},
-    );
-  });
+  waiting.push({ path: `${service}/${call}`, body: JSON.stringify(body) });
+  if (waiting.length === 1) requestIdleCallback(sendWaiting, { timeout: 1000 });
+}
+
+/** Sends what waits in its order, out of the way of what the shopper is doing. */
+async function sendWaiting(): Promise<void> {
+  while (waiting.length > 0) {
+    const { path, body } = waiting[0];
+    const headers = { "Content-Type": "application/json" };
+    await fetch(`${sandbox}/services/${path}`, { method: "POST", body, headers, keepalive: true }).catch(() => {});
+    waiting.shift();
+  }
 }
 
 /**

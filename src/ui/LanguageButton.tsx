@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
 import { LANGUAGES } from "~/locale/application";
 import { changeLanguage } from "./changeLanguage";
 import styles from "./LanguageButton.module.css";
@@ -14,7 +15,7 @@ export const LanguageButton = observer(function LanguageButton() {
       className={styles.button}
       lang={other}
       aria-label={LANGUAGES[other]}
-      onClick={() => void changeLanguage(other, { failTextKey: "acc_setting_language_fail" })}
+      onClick={() => void changeLanguage(other, text("acc_setting_language_fail"))}
     >
       <img src={`/assets/images/locale/${code}.svg`} width={24} height={24} alt="" />
     </button>

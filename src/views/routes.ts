@@ -28,7 +28,7 @@ export const routes: Routes = {
     optionalMap(json => ({ fromView: json.text("fromView", undefined) })),
   ),
   "/maintain": nameless(page(async () => (await import("./start/MaintainMode")).MaintainMode)),
-  "/welcome": coming("/welcome"),
+  "/welcome": page(async () => (await import("./start/WelcomeView")).WelcomeView),
   "/set-translate": page(async () => (await import("./account/LanguageSelectorPage")).LanguageSelectorPage),
 
   // Stores and price check

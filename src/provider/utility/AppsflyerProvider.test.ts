@@ -3,7 +3,11 @@ import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { AppInfo } from "~/model/start/AppInfo";
 
 vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-const { validateClickedInviteLink } = vi.hoisted(() => ({ validateClickedInviteLink: vi.fn() }));
+const { validateClickedInviteLink, showFlushbar } = vi.hoisted(() => ({
+  validateClickedInviteLink: vi.fn(),
+  showFlushbar: vi.fn(),
+}));
+vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 vi.mock("~/platform/service");
 vi.mock("~/platform/device", () => ({ deviceId: async () => "0123456789" }));
 vi.mock("~/repository/game/validateClickedInviteLink", () => ({ validateClickedInviteLink }));
@@ -42,6 +46,12 @@ test("an invite link shows its title, and stays when no new one can be made", as
   expect(provider.inviteLink).toBe(
     "https://go.test/zuzu/1?af_og_title=M%E1%BB%9Di%20b%E1%BA%A1n%20b%C3%A8&af_og_description=Qu%C3%A0&af_og_image=https://zu.test/a.png",
   );
+});
+
+test("a member is told when the service doesn't know the installation", async () => {
+  vi.spyOn(attribution, "getUID").mockRejectedValueOnce(new Error("off"));
+  await new AppsflyerProvider().generateInviteLink();
+  expect(showFlushbar).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -19,13 +19,12 @@ addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
     index = await openIndex();
     await dropOld(order.openFor);
     images = index.selectArrays("SELECT address, type FROM image") as KeptImages;
-  } catch (error) {
-    console.info("Pictures are not kept:", error);
+  } catch {
+    // Another window has the index, or the browser has no room for one.
   }
   postMessage(images);
 });
 
-/** Fails while another window has the index. */
 async function openIndex(): Promise<Database> {
   const sqlite = await sqlite3InitModule();
   const pool = await sqlite.installOpfsSAHPoolVfs({ name: "image-index", preserveOnInitFailure: true });

@@ -27,7 +27,7 @@ const Language = observer(function Language({ code }: { code: LanguageCode }) {
         type="radio"
         name="language"
         checked={GlobalConfig.languageCode === code}
-        onChange={() => void changeLanguage(code, { failTextKey: "some_thing_wrong" })}
+        onChange={() => void changeLanguage(code, text("some_thing_wrong"))}
       />
       {LANGUAGES[code]}
     </label>

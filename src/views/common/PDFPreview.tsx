@@ -1,4 +1,6 @@
-// Being written.
-export function PDFPreview() {
-  return null;
+import { AppBar } from "~/ui/AppBar";
+
+/** A title over an empty page. */
+export function PDFPreview({ title }: { title: string; url: string }) {
+  return <AppBar title={title} />;
 }

@@ -8,14 +8,15 @@ import { text } from "~/locale/AppTranslations";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Indicator } from "~/ui/Indicator";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
 import type { ChooseStoreArguments } from "./ChooseStoreView";
 import styles from "./ChooseStoreViewChild.module.css";
-import { LoadingStores } from "./LoadingStores";
 import { RegionStores } from "./RegionStores";
 import { StoreSearch } from "./StoreSearch";
 import { useRegionTab } from "./useRegionTab";
@@ -89,7 +90,10 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
             ))}
           </TabPages>
         ) : (
-          <LoadingStores onRetry={fetchStores} />
+          <div className={styles.loading}>
+            <Indicator />
+            {stores.storeList.status === "error" && <SomethingWentWrong onPress={fetchStores} />}
+          </div>
         )}
       </Tabs>
       <div className={styles.confirm} data-shown={isChosen || priceCheck !== undefined || undefined}>

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
+import { EmptyListUI } from "~/ui/EmptyListUI";
 import styles from "./RegionStores.module.css";
 import { StoreItem } from "./StoreItem";
 
@@ -15,7 +15,13 @@ interface Props {
 /** The stores of one region that fit the search. */
 export const RegionStores = observer(function RegionStores({ region, onChoose, onConfirm }: Props) {
   const stores = read(ListStore).getStoreByThreeRegion(region, read(ChooseStoreProvider).search);
-  if (!stores?.length) return <p className={styles.empty}>{text("choose_store_empty")}</p>;
+  if (!stores?.length) {
+    return (
+      <div className={styles.empty}>
+        <EmptyListUI descriptionKey="choose_store_empty" />
+      </div>
+    );
+  }
   return (
     <ul className={styles.list}>
       {stores.map(store => (

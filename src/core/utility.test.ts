@@ -1,0 +1,49 @@
+import { afterEach, expect, test, vi } from "vitest";
+import * as utility from "./utility";
+
+afterEach(() => vi.useRealTimers());
+
+const { isNullOrEmpty, isValidEmail, isConsecutiveOrRepeating, formatPrice, formatPhone } = utility;
+
+test.each<[string, unknown, unknown]>([
+  ["blanks are empty", isNullOrEmpty("   "), true],
+  ["zero is a value", isNullOrEmpty(0), false],
+  ["false is a value", isNullOrEmpty(false), false],
+  ["an object without keys is empty", isNullOrEmpty({}), true],
+  ["a record is none", isNullOrEmpty(new Date()), false],
+  ["an address", isValidEmail("thu-ha.le@zu.com.vn"), true],
+  ["an address with a sign that mail servers refuse", isValidEmail("thu!ha@zu.vn"), false],
+  ["an address within a text", isValidEmail("to a@zu.vn"), false],
+  ["a PIN of one digit", isConsecutiveOrRepeating("777777"), true],
+  ["a rising PIN", isConsecutiveOrRepeating("123456"), true],
+  ["a falling PIN", isConsecutiveOrRepeating("987654"), true],
+  ["a rising PIN that passes nine", isConsecutiveOrRepeating("678901"), false],
+  ["a PIN with one digit off", isConsecutiveOrRepeating("123457"), false],
+  ["a price", formatPrice(1234567), "1,234,567"],
+  ["a price as text", formatPrice("999"), "999"],
+  ["no price", formatPrice(""), ""],
+  ["a phone number", formatPhone("0912345678"), "0912 345 678"],
+  ["a foreign phone number", formatPhone("+84912345678"), undefined],
+  ["a hidden price", utility.generateQuestionPrice(149000), "1xx,xxx"],
+  ["Vietnamese without accents", utility.convertToNonAccentVietnames(" Zu! Đà Nẵng "), "zu! da nang"],
+  ["white space", utility.replaceWhitespacesUsingRegex("  a\n b "), " a b "],
+  ["a digest", utility.hashString("abc"), "900150983cd24fb0d6963f7d28e17f72"],
+  ["a darker colour", utility.darken("#102030", 50), "#081018"],
+  ["half away from zero", utility.roundDouble(-1.25), -1.3],
+  ["a colour", utility.hex2Color("#1CAC32"), "#1CAC32"],
+  ["no colour", utility.hex2Color("1CAC32"), "var(--primary)"],
+])("%s", (_, actual, expected) => expect(actual).toEqual(expected));
+
+test("the remaining time is told in its largest unit", () => {
+  vi.useFakeTimers({ now: 0 });
+  const left = [45, 1, -5, 90 * 60, 26 * 3600, 51 * 3600].map(seconds => utility.timeLeft(seconds, "en"));
+  expect(left).toEqual([
+    "45 seconds left",
+    "1 second left",
+    "1 second left",
+    "1 hour left",
+    "1 day left",
+    "2 days left",
+  ]);
+  expect(utility.timeLeft(51 * 3600, "vi")).toBe("Còn 2 ngày");
+});

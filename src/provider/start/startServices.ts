@@ -1,0 +1,13 @@
+import { initMoEngage, reInitMoEngageOnResume } from "~/core/analytics/engagementProfile";
+import { read } from "~/core/read";
+import { onResume } from "~/platform/app";
+import { AppsflyerProvider } from "../utility/AppsflyerProvider";
+import { reportInstall } from "./reportInstall";
+
+/** Starts the outside services that no screen waits for. */
+export function startServices(): void {
+  read(AppsflyerProvider);
+  initMoEngage();
+  void reportInstall();
+  onResume(reInitMoEngageOnResume);
+}
