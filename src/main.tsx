@@ -3,8 +3,8 @@ import { settings } from "./core/settings";
 import { appTranslations } from "./locale/AppTranslations";
 import { reportCrashes } from "./platform/crash";
 import { sendServicesTo } from "./platform/service";
-import { firstPageShown } from "./provider/start/firstPageShown";
 import { listenForSignOut } from "./provider/sign-in/forcedSignOut";
+import { firstPageShown } from "./provider/start/firstPageShown";
 import "./style/fonts.css";
 import "./style/global.css";
 import { listenForServiceOff } from "./ui/message/listenForServiceOff";
@@ -25,6 +25,5 @@ listenToBack();
 navigator.install(routes, "/home");
 void navigator.push("/");
 
-// Nothing is drawn before its words are there.
-await appTranslations.loadStored();
+void appTranslations.loadStored();
 createRoot(document.getElementById("root")!).render(<App />);

@@ -62,4 +62,6 @@ test.each([
   ["null", false],
   ['{"status":"SUCCESS"}', false],
   ['{"status":"success"}', true],
-])("the answer %j is a success: %s", (body, isSuccess) => expect(ApiResponse.isSuccess(body)).toBe(isSuccess));
+])("the answer %j is a success: %s", (body, isSuccess) =>
+  expect(ApiResponse.isSuccess(body)).toBe(isSuccess),
+);

@@ -25,6 +25,9 @@ test("a version prints as it was given, without what lies behind its patch", () 
   expect(`${Version.parse("1.2.3.4")}`).toBe("1.2.3");
 });
 
-test.each(["", " ", "2", "2.3", "1..2", "a.b.c", "1.2.3-", "1.2.3-a..b", "0.0.0"])("%j is no version", text => {
-  expect(() => Version.parse(text)).toThrow();
-});
+test.each(["", " ", "2", "2.3", "1..2", "a.b.c", "1.2.3-", "1.2.3-a..b", "0.0.0"])(
+  "%j is no version",
+  text => {
+    expect(() => Version.parse(text)).toThrow();
+  },
+);

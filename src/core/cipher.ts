@@ -1,7 +1,7 @@
-import { cbc } from "@noble/ciphers/aes.js";
 import { hmac } from "@noble/hashes/hmac.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex } from "@noble/hashes/utils.js";
+import { encryptCbc } from "./aes";
 import { bytesToBase64, randomBytes } from "./bytes";
 import { settings } from "./settings";
 
@@ -11,9 +11,9 @@ const encode = (text: string) => new TextEncoder().encode(text);
  * Encrypts a field that only the back end may read: AES-256-CBC under the app key, with the random vector behind
  * the cipher text. Fails rather than let a field go out in the clear.
  */
-export function encryptAes256(text: string): string {
+export async function encryptAes256(text: string): Promise<string> {
   const vector = randomBytes(16);
-  const cipherText = cbc(encode(settings.appKey), vector).encrypt(encode(text));
+  const cipherText = await encryptCbc(encode(settings.appKey), vector, encode(text));
   const bytes = new Uint8Array(cipherText.length + vector.length);
   bytes.set(cipherText);
   bytes.set(vector, cipherText.length);

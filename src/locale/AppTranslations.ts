@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { makeAutoObservable, observableRef } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { http } from "~/core/http";
 import { settings } from "~/core/settings";
@@ -12,6 +12,8 @@ const REMOTE_PATIENCE = 5000;
 class AppTranslations {
   /** Grows with every load: a key that the new language lacks keeps the text of the one before. */
   localisedValues: Texts = {};
+  /** Whether there are texts to show. */
+  isLoaded = false;
   /** Of two loads, the later one counts. */
   private loads = 0;
 
@@ -28,13 +30,12 @@ class AppTranslations {
   /** Resolves as soon as the built-in texts can be shown; the remote ones lie over them when they come. */
   async load(code: string): Promise<void> {
     const load = ++this.loads;
+    GlobalConfig.languageCode = code;
     const remote = loadRemote(code);
     const builtIn = await loadBuiltIn(code);
     if (load !== this.loads) return;
-    runInAction(() => {
-      this.add(builtIn);
-      GlobalConfig.languageCode = code;
-    });
+    this.add(builtIn);
+    this.isLoaded = true;
     void remote.then(texts => load === this.loads && this.add(texts));
   }
 

@@ -10,25 +10,14 @@ interface Props {
   page: string;
 }
 
-const SignInPrompt = observer(function SignInPrompt({ messageKey, buttonKey, page }: Props) {
+/** Says what a guest misses, with the way to it. */
+export const SignInPrompt = observer(function SignInPrompt({ messageKey, buttonKey, page }: Props) {
   return (
     <div className={styles.box}>
       <p>{text(messageKey)}</p>
-      <button type="button" onClick={() => navigator.push(page)}>
+      <button type="button" className={styles.button} onClick={() => navigator.push(page)}>
         {text(buttonKey)}
       </button>
     </div>
   );
 });
-
-/** Stands in for what belongs to a membership card. */
-export function NotLoginView() {
-  return <SignInPrompt messageKey="receipt_not_connect" buttonKey="lumo_view_link_card" page="/lumo" />;
-}
-
-/** Stands in for what belongs to a signed-in member. */
-export function RequestLoginView() {
-  return (
-    <SignInPrompt messageKey="acc_request_login" buttonKey="acc_setting_not_register_btn" page="/sign_in" />
-  );
-}

@@ -1,10 +1,12 @@
-import { gcmsiv } from "@noble/ciphers/aes.js";
+import { decryptGcm, encryptCbc, encryptGcm } from "~/core/aes";
 import { base64ToBytes, bytesToBase64, randomBytes } from "~/core/bytes";
 import { settings } from "~/core/settings";
 import { preferences } from "~/platform/preferences";
 
-const NONCE = 12;
-const key = new TextEncoder().encode(settings.appKey.slice(0, 16));
+const NONCE_BYTES = 12;
+const NONCE_TEXT = 16;
+const encode = (text: string) => new TextEncoder().encode(text);
+const key = encode(settings.appKey.slice(0, 16));
 
 /**
  * What concerns a member or proves who the device is. Names and values are stored encrypted; a value that was
@@ -12,27 +14,29 @@ const key = new TextEncoder().encode(settings.appKey.slice(0, 16));
  */
 export const EncrypStorageManager = {
   async setStorage(name: string, value: string): Promise<void> {
-    const nonce = randomBytes(NONCE);
-    const cipherText = gcmsiv(key, nonce, encode(name)).encrypt(encode(value));
-    await preferences.set(hidden(name), bytesToBase64(nonce) + bytesToBase64(cipherText));
+    const nonce = randomBytes(NONCE_BYTES);
+    const cipherText = await encryptGcm(key, nonce, encode(name), encode(value));
+    await preferences.set(await hidden(name), bytesToBase64(nonce) + bytesToBase64(cipherText));
   },
 
   async getObjectByKey(name: string): Promise<string | undefined> {
-    const stored = await preferences.get(hidden(name));
+    const stored = await preferences.get(await hidden(name));
     if (typeof stored !== "string") return undefined;
     try {
-      const nonce = base64ToBytes(stored.slice(0, 16));
-      const cipherText = base64ToBytes(stored.slice(16));
-      return new TextDecoder().decode(gcmsiv(key, nonce, encode(name)).decrypt(cipherText));
+      const nonce = base64ToBytes(stored.slice(0, NONCE_TEXT));
+      const cipherText = base64ToBytes(stored.slice(NONCE_TEXT));
+      return new TextDecoder().decode(await decryptGcm(key, nonce, encode(name), cipherText));
     } catch {
       return undefined;
     }
   },
 
-  clearStorageByKey: (name: string) => preferences.remove(hidden(name)),
+  async clearStorageByKey(name: string): Promise<void> {
+    await preferences.remove(await hidden(name));
+  },
 };
 
-const encode = (text: string) => new TextEncoder().encode(text);
-
 /** The same name always gives the same key, which shows nothing of it. */
-const hidden = (name: string) => bytesToBase64(gcmsiv(key, new Uint8Array(NONCE)).encrypt(encode(name)));
+async function hidden(name: string): Promise<string> {
+  return bytesToBase64(await encryptCbc(key, new Uint8Array(16), encode(name)));
+}

@@ -1,6 +1,5 @@
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { allowCamera } from "~/platform/camera";
 import { allowLocation, currentPosition, locationServiceOn, type Position } from "~/platform/location";
 import { openAppSettings } from "~/platform/settingsPage";
 import { showAlert } from "~/ui/dialog/AlertDialog";
@@ -27,6 +26,7 @@ export const PermissionRepository = {
   },
 
   async checkCameraPermission(): Promise<boolean> {
+    const { allowCamera } = await import("~/platform/camera");
     const permission = await allowCamera().catch(() => "refused");
     if (permission === "blocked") await PermissionRepository.showRequestOpenSetting();
     return permission === "granted";

@@ -8,16 +8,19 @@ import { isNullOrEmpty } from "~/core/utility";
 import type { AppInfo } from "~/model/start/AppInfo";
 import { UserStatus } from "~/model/start/UserStatus";
 import { type DeviceDescription, describeDevice } from "~/platform/device";
+import { savedMember } from "~/repository/member/savedMember";
 import { deviceRegistration } from "~/repository/start/deviceRegistration";
 import { ThemeManager } from "~/theme/ThemeManager";
-import { savedMember } from "~/repository/member/savedMember";
 import { setMember } from "../profile/setMember";
 
 /** Brings the device's registration and the remote configuration into place, once per start. */
 export class InitAPIBloc {
   /** False when there is no usable answer; then everything stays as it was. */
   async init(): Promise<boolean> {
-    const [stored, device] = await Promise.all([storedRegistration(), describeDevice().catch(() => undefined)]);
+    const [stored, device] = await Promise.all([
+      storedRegistration(),
+      describeDevice().catch(() => undefined),
+    ]);
     runInAction(() => {
       GlobalConfig.deviceName = device?.model ?? "";
       GlobalConfig.osVersion = device?.release ?? "";

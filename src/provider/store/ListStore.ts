@@ -9,6 +9,7 @@ import { remoteSwitches } from "~/core/remoteSwitches";
 import { StorageManager } from "~/core/storage/StorageManager";
 import type { Store } from "~/model/store/Store";
 import type { Position } from "~/platform/location";
+import { firstPageShown } from "~/provider/start/firstPageShown";
 import { StoreRepository } from "~/repository/store/StoreRepository";
 
 /** The chain's stores and the one that the shopper is in. */
@@ -53,7 +54,7 @@ export class ListStore {
     await this.storeList.load(async () => {
       const saved = await StoreRepository.savedListStore();
       if (!saved?.length) return StoreRepository.fetchListStore();
-      void this.fetchStoreFromApi();
+      void firstPageShown().then(() => this.fetchStoreFromApi());
       return saved;
     });
     if (this.isLoadFinish) appAnalytics.logUsingChooseStore("Stores_list_view");

@@ -1,17 +1,14 @@
-import { encryptAes256, hashBody } from "~/core/cipher";
+import { hashBody } from "~/core/cipher";
 import { JsonReader } from "~/core/JsonReader";
 import { type BaseResponseMessage, LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
 import type { PinCheck, Refusal } from "~/model/sign-in/signInAnswers";
-import { refusalOf, SignInRequests } from "./SignInRequests";
+import { encrypted, refusalOf, SignInRequests } from "./SignInRequests";
 
 /** The requests by which a member confirms its PIN, or sets a forgotten one anew. */
 export class PinRepository extends SignInRequests {
   /** Checks the PIN before a protected action. The answer is signed: a forged one counts as a locked account. */
   async verifyPin(pin: string, actionName?: string): Promise<PinCheck | Refusal | undefined> {
-    const message = await this.ask("auth/verify-pin", {
-      pin: encryptAes256(pin),
-      ...(actionName && { actionName }),
-    });
+    const message = await this.ask("auth/verify-pin", { pin, ...(actionName && { actionName }) }, ["pin"]);
     if (!message) return undefined;
     if (!isSigned(message)) return { isLocked: true, errorTitle: "Error", errorMsg: "" };
     if (!message.succeeded) return refusalOf(message);
@@ -24,16 +21,12 @@ export class PinRepository extends SignInRequests {
     securityQuestion: string;
     securityAnswer: string;
   }): Promise<string | Refusal | undefined> {
-    return this.code("recovery/reset-pin-by-question", {
-      username: request.username,
-      securityQuestion: encryptAes256(request.securityQuestion),
-      securityAnswer: encryptAes256(request.securityAnswer),
-    });
+    return this.code("recovery/reset-pin-by-question", request, ["securityQuestion", "securityAnswer"]);
   }
 
   /** The code with which the security question can be changed. */
   requestResetQuestion(pin: string): Promise<string | Refusal | undefined> {
-    return this.code("recovery/request-change-security-question", { pin: encryptAes256(pin) });
+    return this.code("recovery/request-change-security-question", { pin }, ["pin"]);
   }
 
   async pinResetRequestByEmail(
@@ -50,12 +43,7 @@ export class PinRepository extends SignInRequests {
     code: string;
   }): Promise<true | BaseResponseMessage | undefined> {
     try {
-      const pin = encryptAes256(request.pin);
-      const answer = await this.post("recovery/reset-pin-by-code", {
-        username: request.username,
-        pin,
-        code: request.code,
-      });
+      const answer = await this.post("recovery/reset-pin-by-code", await encrypted(request, ["pin"]));
       const { message } = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
       return (answer.status === 200 && message?.succeeded) || message;
     } catch (error) {
@@ -63,8 +51,12 @@ export class PinRepository extends SignInRequests {
     }
   }
 
-  private async code(path: string, body: object): Promise<string | Refusal | undefined> {
-    const message = await this.ask(path, body);
+  private async code(
+    path: string,
+    body: Record<string, unknown>,
+    secret: string[],
+  ): Promise<string | Refusal | undefined> {
+    const message = await this.ask(path, body, secret);
     if (!message?.succeeded) return message && refusalOf(message);
     return this.read(() => message.data?.text("code"));
   }

@@ -1,9 +1,11 @@
-import { encryptAes256 } from "~/core/cipher";
 import { JsonReader } from "~/core/JsonReader";
-import { LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
+import { type BaseResponseMessage, LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { SignInRequests, showRefusal } from "./SignInRequests";
+import { encrypted, SignInRequests, showRefusal } from "./SignInRequests";
 
+const SECRET_ANSWERS = ["pin", "securityQuestion1", "securityAnswer1"];
+
+/** In the order in which it is sent. */
 export interface SecurityAnswer {
   pin: string;
   securityQuestion1: string;
@@ -20,30 +22,29 @@ export type Resend = { success: true; otpRefText?: string } | { success: false; 
 export class RegistrationRepository extends SignInRequests {
   /** Checks the registration's code. Never fails: a failure on the way comes as an envelope too. */
   otpVerification(phone: string, otp: string): Promise<LoyaltyBaseResponse> {
-    return this.envelope("registration/otp-verification", () => ({ phone: encryptAes256(phone), otp }));
+    return this.envelope("registration/otp-verification", { phone, otp }, ["phone"]);
   }
 
   reActiveAccountVerify(username: string, otp: string): Promise<LoyaltyBaseResponse> {
-    return this.envelope("registration/otp-re-active-account", () => ({ username, otp }));
+    return this.envelope("registration/otp-re-active-account", { username, otp });
   }
 
   /** Sends a code that wakes up a dormant account. */
   async reActiveAccount(username: string): Promise<{ otpRefText?: string } | false> {
     const message = await this.ask("registration/re-active-account", { username });
-    if (message?.succeeded) return { otpRefText: message.data?.text("otpRefText", undefined) };
+    if (message?.succeeded) return this.read(() => codeOf(message)) ?? false;
     if (message) showRefusal(message);
     return false;
   }
 
   async reSendOTP(phone: string): Promise<Resend> {
-    const message = await this.ask("registration/resend-otp", {
-      phone: encryptAes256(phone),
-      storeID: this.storeIDOrDefault,
-    });
+    const body = { phone, storeID: this.storeIDOrDefault };
+    const message = await this.ask("registration/resend-otp", body, ["phone"]);
     const data = message?.data;
     if (message?.succeeded) {
       if (data?.value("accountLockOut") === true) return { success: false, isLocked: true };
-      return { success: true, otpRefText: data?.text("otpRefText", undefined) };
+      const code = this.read(() => codeOf(message));
+      return code ? { success: true, ...code } : { success: false, isLocked: false };
     }
     if (message) showRefusal(message);
     return { success: false, isLocked: data?.value("isLocked") === true };
@@ -54,7 +55,8 @@ export class RegistrationRepository extends SignInRequests {
     const storeId = await StorageManager.getObjectByKey("storeIdRegister");
     const message = await this.ask(
       "registration/complete",
-      { phoneNumber: encryptAes256(answers.phoneNumber), ...encrypted(answers) },
+      { ...answers },
+      ["phoneNumber", ...SECRET_ANSWERS],
       typeof storeId === "string" && storeId ? { storeId } : {},
     );
     if (message?.succeeded) return this.read(() => message.data?.text("username"));
@@ -64,28 +66,26 @@ export class RegistrationRepository extends SignInRequests {
 
   /** Completes an account that was opened at the till. */
   async userComplete(answers: SecurityAnswer): Promise<boolean> {
-    const message = await this.ask("user-profile/complete", encrypted(answers));
+    const message = await this.ask("user-profile/complete", { ...answers }, SECRET_ANSWERS);
     if (message && !message.succeeded) showRefusal(message);
     return message?.succeeded ?? false;
   }
 
-  private async envelope(path: string, body: () => object): Promise<LoyaltyBaseResponse> {
+  private async envelope(
+    path: string,
+    body: Record<string, unknown>,
+    secret: string[] = [],
+  ): Promise<LoyaltyBaseResponse> {
     try {
-      return new LoyaltyBaseResponse(JsonReader.parse((await this.post(path, body())).body));
+      const answer = await this.post(path, await encrypted(body, secret));
+      return new LoyaltyBaseResponse(JsonReader.parse(answer.body));
     } catch (error) {
       return LoyaltyBaseResponse.fromException(error);
     }
   }
 }
 
-function encrypted(answers: SecurityAnswer): SecurityAnswer {
-  return {
-    pin: encryptAes256(answers.pin),
-    securityQuestion1: encryptAes256(answers.securityQuestion1),
-    securityAnswer1: encryptAes256(answers.securityAnswer1),
-    isAcceptTC: answers.isAcceptTC,
-    IsAcceptConsent: answers.IsAcceptConsent,
-    linkConsent: answers.linkConsent,
-    versionConSent: answers.versionConSent,
-  };
+/** The reference that names the code which was just sent. */
+function codeOf({ data }: BaseResponseMessage) {
+  return { otpRefText: data?.text("otpRefText", undefined) };
 }

@@ -1,4 +1,3 @@
-import { encryptAes256 } from "~/core/cipher";
 import type { JsonReader } from "~/core/JsonReader";
 import type { BaseResponseMessage } from "~/core/LoyaltyBaseResponse";
 import { settings } from "~/core/settings";
@@ -27,10 +26,8 @@ export class SignInRepository extends SignInRequests {
   async phoneVerification(
     phone: string,
   ): Promise<{ status: AuthenticationStatus; otpRefText?: string } | undefined> {
-    const message = await this.ask("registration/phone-verification", {
-      phone: encryptAes256(phone),
-      storeID: this.storeIDOrDefault,
-    });
+    const body = { phone, storeID: this.storeIDOrDefault };
+    const message = await this.ask("registration/phone-verification", body, ["phone"]);
     if (!message) return undefined;
     if (message.data?.value("accountIsExist") === undefined) {
       showRefusal(message, "");
@@ -44,14 +41,14 @@ export class SignInRepository extends SignInRequests {
 
   /** How the account with this number signs in. A refusal is shown here. */
   async loginWithPhone(phone: string): Promise<LoginResponse | undefined> {
-    const message = await this.ask("auth/login-checker", { phone: encryptAes256(phone), email: null });
+    const message = await this.ask("auth/login-checker", { phone, email: null }, ["phone"]);
     if (message?.succeeded === false) showRefusal(message, "");
     return message && this.loginResponse(message, [LOCKED, INVALID]);
   }
 
   /** How the account with this e-mail address signs in. */
   async loginWithEmail(email: string): Promise<LoginResponse | undefined> {
-    const message = await this.ask("auth/login-checker", { phone: null, email: encryptAes256(email) });
+    const message = await this.ask("auth/login-checker", { phone: null, email }, ["email"]);
     return message && this.loginResponse(message, [INVALID]);
   }
 
@@ -61,15 +58,16 @@ export class SignInRepository extends SignInRequests {
     pin: string,
     { isFirstSignIn, posAccount }: TokenOptions = {},
   ): Promise<SignInToken | Refusal | undefined> {
-    const message = await this.ask("auth/token", {
+    const body = {
       username,
-      password: encryptAes256(pin),
+      password: pin,
       grant_type: "password",
       client_id: "internal-client",
       client_secret: settings.clientSecret,
       ...(posAccount && { isPosAccount: true }),
       ...(isFirstSignIn && { isFirstSignIn: true }),
-    });
+    };
+    const message = await this.ask("auth/token", body, ["password"]);
     const json = message?.json;
     if (!message || !json?.value("access_token")) return message && refusalOf(message);
     return this.read(() => ({

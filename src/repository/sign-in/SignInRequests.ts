@@ -1,3 +1,4 @@
+import { encryptAes256 } from "~/core/cipher";
 import type { HttpAnswer } from "~/core/http";
 import { JsonReader } from "~/core/JsonReader";
 import { type BaseResponseMessage, LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
@@ -17,14 +18,18 @@ export class SignInRequests extends LoyaltyRepository {
     return this.storeID;
   }
 
-  /** The message of a usable answer. None without one; then the member has been told. */
+  /**
+   * The message of a usable answer. None without one; then the member has been told. The secret fields of the body
+   * go out encrypted.
+   */
   protected async ask(
     path: string,
-    body: object,
+    body: Record<string, unknown>,
+    secret: string[] = [],
     header?: Record<string, string>,
   ): Promise<BaseResponseMessage | undefined> {
     try {
-      const answer = await this.post(path, body, header);
+      const answer = await this.post(path, await encrypted(body, secret), header);
       const message =
         answer.status === 200 ? new LoyaltyBaseResponse(JsonReader.parse(answer.body)).message : undefined;
       if (!message) showFailure(answer);
@@ -44,6 +49,15 @@ export class SignInRequests extends LoyaltyRepository {
       return undefined;
     }
   }
+}
+
+/** The body with its secret fields encrypted, its keys in the same order. */
+export async function encrypted(body: Record<string, unknown>, secret: string[]) {
+  const fields = Object.entries(body).map(async ([key, value]) => [
+    key,
+    secret.includes(key) ? await encryptAes256(`${value}`) : value,
+  ]);
+  return Object.fromEntries(await Promise.all(fields));
 }
 
 /** The failure of a request without a usable answer. When the service is off, its own note is up already. */

@@ -1,5 +1,5 @@
-import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { ApiResponse } from "~/core/ApiResponse";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { type HttpAnswer, http, isRetryableNetworkError, NetworkError } from "~/core/http";
 import { JsonReader } from "~/core/JsonReader";
@@ -21,7 +21,10 @@ export const deviceRegistration = {
   async checkToken(status: UserStatus): Promise<AppInfo | undefined> {
     try {
       const headers = await loyaltyHeader();
-      const answer = await http.get(`${configurationUrl(status)}&idm_check=1`, { headers, timeout: PATIENCE });
+      const answer = await http.get(`${configurationUrl(status)}&idm_check=1`, {
+        headers,
+        timeout: PATIENCE,
+      });
       if (answer.status === 200 && ApiResponse.isSuccess(answer.body)) return readConfiguration(answer);
       if (answer.status >= 500) throw new NetworkError(answer.body);
       appAnalytics.logFirebase("check_token_fail", { message: answer.body });
@@ -48,7 +51,9 @@ export const deviceRegistration = {
 
   async loadConfiguration(status: UserStatus): Promise<AppInfo | undefined> {
     const answer = await http.get(configurationUrl(status), { timeout: PATIENCE });
-    return answer.status === 200 && ApiResponse.isSuccess(answer.body) ? readConfiguration(answer) : undefined;
+    return answer.status === 200 && ApiResponse.isSuccess(answer.body)
+      ? readConfiguration(answer)
+      : undefined;
   },
 };
 

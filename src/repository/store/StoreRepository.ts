@@ -40,7 +40,9 @@ export const StoreRepository = {
 
   async getLatestOrderStore(): Promise<LatestOrderStore | undefined> {
     try {
-      const answer = await http.get(GlobalConfig.getAPIUrl("/order2/store-last-order"), { timeout: PATIENCE });
+      const answer = await http.get(GlobalConfig.getAPIUrl("/order2/store-last-order"), {
+        timeout: PATIENCE,
+      });
       return answer.status === 200 ? new LatestOrderStore(JsonReader.parse(answer.body)) : undefined;
     } catch {
       return undefined;

@@ -13,7 +13,7 @@ export function SelectButton({ label, onPress, selected }: Props) {
   return (
     <button type="button" className={styles.button} aria-pressed={selected} onClick={onPress}>
       <span>{label}</span>
-      <Icon size={20} color="rgb(0 0 0 / 54%)" />
+      <Icon size={20} />
     </button>
   );
 }

@@ -28,7 +28,7 @@ const ChoiceDialog = observer(function ChoiceDialog(props: Props) {
   const { titleKey, externalMessageKey, primaryKey, positiveKey, thirdKey } = props;
   return (
     <div className={styles.card}>
-      <h2>{text(titleKey)}</h2>
+      <h2 className={styles.title}>{text(titleKey)}</h2>
       {externalMessageKey && <p className={styles.message}>{text(externalMessageKey)}</p>}
       <div className={styles.buttons}>
         <button type="button" className={styles.primary} onClick={props.onPrimary}>

@@ -4,13 +4,14 @@ import { text } from "~/locale/AppTranslations";
 import { LANGUAGES, type LanguageCode } from "~/locale/application";
 import { AppBar } from "~/ui/AppBar";
 import { changeLanguage } from "~/ui/changeLanguage";
+import { NotificationIcon } from "~/views/notification/NotificationIcon";
 import styles from "./LanguageSelectorPage.module.css";
 
 /** Lets the shopper choose the app's language. */
 export const LanguageSelectorPage = observer(function LanguageSelectorPage() {
   return (
     <>
-      <AppBar title={text("acc_setting_language")} />
+      <AppBar title={text("acc_setting_language")} actions={<NotificationIcon />} />
       <fieldset className={styles.languages}>
         <legend className={styles.title}>{text("acc_setting_language_title")}</legend>
         <Language code="vi" />

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { text } from "~/locale/AppTranslations";
+import { appTranslations, text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
 import styles from "./InitViewState.module.css";
 import { startUp } from "./startUp";
@@ -13,7 +13,7 @@ export const InitViewState = observer(function InitViewState() {
       <img className={styles.logo} src="/assets/images/splash/icon.svg" alt="My Zu!" />
       <div className={styles.progress}>
         <Indicator radius={7.5} />
-        <span>{text("splash_loading")}</span>
+        <span>{appTranslations.isLoaded && text("splash_loading")}</span>
       </div>
     </div>
   );

@@ -1,4 +1,4 @@
-import { Download, LogOut, LogIn } from "lucide-react";
+import { Download, LogIn, LogOut } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";

@@ -1,9 +1,11 @@
+import { when } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { Version } from "~/core/Version";
+import { appTranslations } from "~/locale/AppTranslations";
 import { application } from "~/locale/application";
 import { connection } from "~/platform/network";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
@@ -18,17 +20,21 @@ const FIRST_OPEN = "first_time_open";
 
 /** From the splash to the first page that the shopper can use. */
 export async function startUp(): Promise<void> {
+  await StorageManager.clearStorageByKey("showConsentDialog");
   const isReturning = await StorageManager.checkHasKey(FIRST_OPEN);
   navigator.preload(isReturning ? "/home" : "/sign_in");
 
   if ((await connection()) !== "none") return register();
+  await wordsAreThere();
   if (read(ListStore).storeId >= 1) void navigator.replaceAll("/home");
   else showConnectionDialog(register);
 }
 
 /** The start-up with a connection. A retry begins here again. */
 async function register(): Promise<void> {
-  if (!(await new InitAPIBloc().init())) return showConnectionDialog(register);
+  await when(() => GlobalConfig.languageCode !== "");
+  const [isReady] = await Promise.all([new InitAPIBloc().init(), wordsAreThere()]);
+  if (!isReady) return showConnectionDialog(register);
   application.syncLanguage();
   if (GlobalConfig.appInfo?.maintainMode === 1) return void navigator.replaceAll("/maintain");
 
@@ -42,6 +48,9 @@ async function register(): Promise<void> {
   if (!(await passVersionGate())) return;
   await chooseFirstStore();
 }
+
+/** Nothing but the splash is shown without its words. */
+const wordsAreThere = () => when(() => appTranslations.isLoaded);
 
 /** False when a newer version is asked for: then the release note goes on from here. */
 async function passVersionGate(): Promise<boolean> {
