@@ -69,6 +69,12 @@ export const sandbox = {
   /** Changes what the app is told at its start. */
   configure: (configuration: Record<string, unknown>) => control("PATCH", "config", configuration),
 
+  /** Ends what `fail` began. */
+  heal: () => control("DELETE", "faults"),
+
+  /** Every member's token expires now. */
+  expireTokens: () => control("POST", "expire-tokens"),
+
   /** The requests to a path that have come in during this test. */
   async requests(path: string): Promise<ReceivedRequest[]> {
     const response = await control("GET", "requests");

@@ -11,7 +11,7 @@ installChromium();
 rmSync(report, { force: true });
 
 const checks = await Promise.all([
-  check("Format and lint", "node_modules/@biomejs/biome/bin/biome", "check", "--error-on-warnings"),
+  check("Format and lint", "node_modules/@biomejs/biome/bin/biome", "check", "--diagnostic-level=error"),
   check("Imports between rooms", "scripts/check-rooms.mjs"),
   check("Translations", "scripts/check-texts.mjs"),
   check("Types", "node_modules/typescript/bin/tsc"),

@@ -28,6 +28,11 @@ export function controlRoutes({ requests, faults, state, reset }: Controlled) {
     return c.body(null, 204);
   });
 
+  routes.delete("/sandbox/faults", c => {
+    faults.clear();
+    return c.body(null, 204);
+  });
+
   routes.patch("/sandbox/config", async c => {
     Object.assign(state().configuration, await c.req.json());
     return c.body(null, 204);

@@ -1,15 +1,11 @@
-/** What a returning shopper's phone transfers, compressed as it is, until the home tabs can be used. */
+/** What a returning shopper's phone has transferred, compressed as it is, when the home tabs can be used. */
 export default async function startKilobytes({ openApp }) {
   const { page, milliseconds, requests } = await openApp();
   const usable = milliseconds + (await page.evaluate(() => performance.timeOrigin));
-  const asked = requests.filter(request => request.timing().startTime <= usable);
-  const sizes = await Promise.all(asked.map(sizeOf));
-  return sizes.reduce((sum, size) => sum + size, 0) / 1000;
-}
-
-async function sizeOf(request) {
-  const response = await request.response();
-  await response?.finished();
-  const { responseHeadersSize, responseBodySize } = await request.sizes();
-  return responseHeadersSize + responseBodySize;
+  const answered = requests.filter(request => {
+    const { startTime, responseEnd } = request.timing();
+    return responseEnd >= 0 && startTime + responseEnd <= usable;
+  });
+  const sizes = await Promise.all(answered.map(request => request.sizes()));
+  return sizes.reduce((sum, size) => sum + size.responseHeadersSize + size.responseBodySize, 0) / 1000;
 }

@@ -36,7 +36,7 @@ export function customGeneralDialog(
   options: GeneralDialogOptions = {},
 ): void {
   const dialog = <GeneralDialog message={message} title={title} icon={icons[type]} {...options} />;
-  void navigator.open(dialog, { label: title || message });
+  void navigator.open(dialog, { label: title || message, back: options.barrierDismissible });
 }
 
 interface Props extends GeneralDialogOptions {

@@ -24,7 +24,7 @@ class ImageCache {
     const file = await this.read(address);
     if (file) yield file;
     yield address;
-    if (file) return;
+    if (file || isPicture(address)) return;
     // Without a connection the cache is worth waiting for.
     await this.open();
     const lateFile = await this.read(address);
@@ -33,7 +33,7 @@ class ImageCache {
 
   /** Keeps a picture that was shown. The browser still has it, so that it isn't loaded twice. */
   keep(address: string): void {
-    if (this.kept.has(address) || address.startsWith("data:")) return;
+    if (this.kept.has(address) || isPicture(address)) return;
     this.keeping ??= new Promise(resolve => setTimeout(resolve, PATIENCE));
     this.keeping = this.keeping.then(() => this.store(address)).catch(() => {});
   }
@@ -77,5 +77,8 @@ class ImageCache {
     this.worker = worker;
   }
 }
+
+/** Whether an address holds the picture itself. */
+const isPicture = (address: string) => address.startsWith("data:");
 
 export const imageCache = new ImageCache();

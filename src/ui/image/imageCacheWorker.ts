@@ -1,4 +1,8 @@
-import sqlite3InitModule, { type Database } from "@sqlite.org/sqlite-wasm";
+import sqlite3InitModule, {
+  type Database,
+  type SAHPoolUtil,
+  type Sqlite3Static,
+} from "@sqlite.org/sqlite-wasm";
 import { hashString } from "~/core/utility";
 import { imageFile, imageFolder } from "./imageFile";
 
@@ -9,6 +13,8 @@ export type Order = { openFor: number } | { keep: string; image: Blob };
 export type KeptImages = [address: string, type: string][] | undefined;
 
 const DAY = 86_400_000;
+const ATTEMPTS = 5;
+const PAUSE = 400;
 
 let index: Database;
 
@@ -26,13 +32,30 @@ addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
 });
 
 async function openIndex(): Promise<Database> {
-  const sqlite = await sqlite3InitModule();
-  const pool = await sqlite.installOpfsSAHPoolVfs({ name: "image-index", preserveOnInitFailure: true });
-  const database = new pool.OpfsSAHPoolDb("/images.db");
+  const { OpfsSAHPoolDb } = await openStorage(await sqlite3InitModule());
+  const database = new OpfsSAHPoolDb("/images.db");
   database.exec(
     "CREATE TABLE IF NOT EXISTS image (address TEXT PRIMARY KEY, type TEXT NOT NULL, keptAt INTEGER NOT NULL)",
   );
   return database;
+}
+
+/** Fails while another window has the storage. One that was just closed lets go of it in a moment. */
+async function openStorage(sqlite: Sqlite3Static): Promise<SAHPoolUtil> {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      // A name can be tried only once.
+      const name = `images-${attempt}`;
+      return await sqlite.installOpfsSAHPoolVfs({
+        name,
+        directory: ".image-index",
+        preserveOnInitFailure: true,
+      });
+    } catch (error) {
+      if (attempt === ATTEMPTS) throw error;
+      await new Promise(resolve => setTimeout(resolve, PAUSE));
+    }
+  }
 }
 
 async function dropOld(days: number): Promise<void> {

@@ -24,6 +24,7 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
       ref={frame}
       className={[styles.entry, styles[kind], styles[state], replaces.length > 0 && styles.inPlace].join(" ")}
       inert={!isTop}
+      aria-hidden={!isTop}
       data-hidden={isHidden || undefined}
     >
       {kind !== "page" && (
