@@ -34,7 +34,10 @@ class AppOneSignal {
   /** Tags the signed-in member, or takes the tags back when nobody is signed in. */
   sendTagsUserInfo(): void {
     const member = GlobalConfig.userInfoLoyalty;
-    if (!member) return push.removeTags(MEMBER_TAGS);
+    if (!member) {
+      push.removeTags(MEMBER_TAGS);
+      return;
+    }
     push.addTags({
       gender: member.gender ?? "",
       logon: member.cardNumber ?? "",

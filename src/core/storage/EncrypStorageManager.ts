@@ -13,13 +13,16 @@ const key = encode(settings.appKey.slice(0, 16));
  * tampered with, or written with another key, reads as absent.
  */
 export const EncrypStorageManager = {
-  async setStorage(name: string, value: string): Promise<void> {
-    const nonce = randomBytes(NONCE_BYTES);
-    const cipherText = await encryptGcm(key, nonce, encode(name), encode(value));
-    await preferences.set(await hidden(name), bytesToBase64(nonce) + bytesToBase64(cipherText));
+  setStorage(name: string, value: string): Promise<void> {
+    return inTurn(async () => {
+      const nonce = randomBytes(NONCE_BYTES);
+      const cipherText = await encryptGcm(key, nonce, encode(name), encode(value));
+      await preferences.set(await hidden(name), bytesToBase64(nonce) + bytesToBase64(cipherText));
+    });
   },
 
   async getObjectByKey(name: string): Promise<string | undefined> {
+    await lastChange;
     const stored = await preferences.get(await hidden(name));
     if (typeof stored !== "string") return undefined;
     try {
@@ -31,10 +34,19 @@ export const EncrypStorageManager = {
     }
   },
 
-  async clearStorageByKey(name: string): Promise<void> {
-    await preferences.remove(await hidden(name));
+  clearStorageByKey(name: string): Promise<void> {
+    return inTurn(async () => preferences.remove(await hidden(name)));
   },
 };
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Encrypting takes a moment, in which a later change must not pass an earlier one. */
+function inTurn(change: () => Promise<void>): Promise<void> {
+  const done = lastChange.then(change);
+  lastChange = done.catch(() => {});
+  return done;
+}
 
 /** The same name always gives the same key, which shows nothing of it. */
 async function hidden(name: string): Promise<string> {

@@ -35,6 +35,7 @@ test("a picture that was seen shows without a connection", async () => {
     .mockResolvedValue(new Response(DOT, { headers: { "Content-Type": "image/svg+xml" } }));
   const image = `${location.origin}/favicon.svg`;
   const first = await render(<CustomNetworkImage image={image} />);
+  await new Promise(r => setTimeout(r, 4000)); console.log("DBG", first.container.innerHTML, fetching.mock.calls.length);
   await expect.poll(() => fetching.mock.calls.length, { timeout: 10_000 }).toBeGreaterThan(0);
   await first.unmount();
 
@@ -46,6 +47,7 @@ test("a picture that was seen shows without a connection", async () => {
 test("the cache survives a restart and drops what is old", async () => {
   const address = "https://a.vn/old.svg?v=1";
   const first = await openCache(7);
+  console.log("DBG", first.images);
   first.worker.postMessage({
     keep: address,
     image: new Blob([DOT], { type: "image/svg+xml" }),

@@ -25,8 +25,8 @@ addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
     index = await openIndex();
     await dropOld(order.openFor);
     images = index.selectArrays("SELECT address, type FROM image") as KeptImages;
-  } catch {
-    // Another window has the index, or the browser has no room for one.
+  } catch (e) {
+    images = `${e} ${(e as Error).stack}` as never; // Another window has the index, or the browser has no room for one.
   }
   postMessage(images);
 });

@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, Suspense, useEffect, useRef } from "react";
 import { PageSpinner } from "~/ui/Indicator";
 import { BuildErrorBoundary } from "./BuildErrorBoundary";
-import { EntryContext } from "./entryContext";
 import styles from "./EntryView.module.css";
+import { EntryContext } from "./entryContext";
 import { type Entry, navigator, TRANSITION } from "./Navigator";
 
 interface Props {
@@ -28,6 +28,7 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
       data-hidden={isHidden || undefined}
     >
       {kind !== "page" && (
+        // biome-ignore lint/a11y: a tap beside it is one more way to close it, next to its buttons and the back button.
         <div className={styles.barrier} style={{ background: options.barrier }} onClick={closeOutside} />
       )}
       <EntryContext value={entry}>

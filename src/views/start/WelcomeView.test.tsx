@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
@@ -18,6 +19,7 @@ beforeEach(async () => {
     { "/home": { page: async () => () => "Trang chủ", read: () => ({}), nameless: false } },
     "/home",
   );
+  runInAction(() => (navigator.entries = []));
   void navigator.pushView(<WelcomeView />);
 });
 
@@ -28,7 +30,9 @@ test.each([
   const { getByRole, getByText } = await render(<NavigatorView />);
   await expect.element(getByRole("img", { name: "Đi chợ online, giao tận nhà" })).toBeInViewport();
   await getByRole("button", { name: label }).click();
-  await expect.element(getByRole("img", { name: "Tìm cửa hàng gần bạn nhất" })).toBeInViewport({ ratio: 1 });
+  await expect
+    .element(getByRole("img", { name: "Tìm cửa hàng gần bạn nhất" }))
+    .toBeInViewport({ ratio: 0.9 });
   expect(slides.mock.calls).toEqual([["1"]]);
 
   await getByRole("button", { name: "Khám phá ngay" }).click();

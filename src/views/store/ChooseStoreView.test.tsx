@@ -39,7 +39,7 @@ beforeEach(async () => {
 
 /** Opens a picker over another page. */
 async function open(picker: ReactNode) {
-  for (const entry of navigator.stack) navigator.close(entry);
+  runInAction(() => (navigator.entries = []));
   void navigator.pushView(<p>Trang chủ</p>);
   const isClosed = vi.fn();
   void navigator.pushView(picker).then(isClosed);

@@ -4,7 +4,7 @@ type Callback = (storeId: number) => unknown;
 
 export interface ChooseStoreArguments {
   /** Runs when a store is confirmed; nothing is saved, and the picker stays. */
-  callback: (storeId?: number) => unknown;
+  callback: Callback;
 }
 
 interface Props {

@@ -1,0 +1,91 @@
+import { runInAction } from "mobx";
+import { beforeEach, expect, test, vi } from "vitest";
+import type { Fault } from "../../../sandbox/core/Faults";
+import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
+import { createSandbox } from "../../../sandbox/createSandbox";
+
+vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/service");
+vi.mock("~/platform/device", () => ({
+  deviceId: async () => "device-1",
+  describeDevice: async () => ({ baseOs: "android", release: "14", model: "Zu Phone" }),
+}));
+
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { settings } from "~/core/settings";
+import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
+import { stored } from "~/platform/__mocks__/preferences";
+import { told } from "~/platform/__mocks__/service";
+import { InitAPIBloc } from "./InitAPIBloc";
+
+const { appKey, signingSalt, clientSecret } = settings;
+const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
+vi.stubGlobal("fetch", (url: string, init?: RequestInit) => sandbox.fetch(new Request(url, init)));
+
+const control = (method: string, path: string, body?: object) =>
+  fetch(`https://zu.test/sandbox/${path}`, { method, body: JSON.stringify(body) });
+const fail = (fault: Fault) => control("POST", "faults", fault);
+const keptToken = async () =>
+  JSON.parse((await EncrypStorageManager.getObjectByKey("init_info")) ?? "{}").token;
+
+async function asked(): Promise<string[]> {
+  const requests: ReceivedRequest[] = await (await control("GET", "requests")).json();
+  return requests
+    .map(({ path }) => path.replace("/api/index/", ""))
+    .filter(path => /^(init|appInit)$/.test(path));
+}
+
+beforeEach(async () => {
+  stored.clear();
+  vi.clearAllMocks();
+  await control("POST", "reset");
+  runInAction(() => Object.assign(GlobalConfig, { userStatus: undefined, appInfo: undefined }));
+});
+
+test("a device registers once, and then only shows its token", async () => {
+  expect(await new InitAPIBloc().init()).toBe(true);
+  const token = await keptToken();
+  expect(await new InitAPIBloc().init()).toBe(true);
+  expect(await asked()).toEqual(["init", "appInit", "appInit"]);
+  expect([await keptToken(), GlobalConfig.userStatus?.token]).toEqual([token, token]);
+  expect(JSON.stringify([...stored])).not.toContain(token);
+});
+
+test("a refused token is reported, and the device registers anew", async () => {
+  await new InitAPIBloc().init();
+  const token = await keptToken();
+  await fail({ path: "/api/index/appInit", body: { status: "error" } });
+  expect(await new InitAPIBloc().init()).toBe(true);
+  expect(told("logEvent")).toContainEqual({
+    name: "check_token_fail",
+    parameters: { message: '{"status":"error"}' },
+  });
+  expect(await keptToken()).not.toBe(token);
+});
+
+test.each<[string, Omit<Fault, "path">]>([
+  ["no connection", { drop: true }],
+  ["a server that has an error of its own", { status: 503, body: "<html>busy</html>" }],
+])("%s is no refusal: the registration stays", async (_, fault) => {
+  await new InitAPIBloc().init();
+  const token = await keptToken();
+  await fail({ path: "/api/index/appInit", ...fault });
+  expect(await new InitAPIBloc().init()).toBe(false);
+  expect(await keptToken()).toBe(token);
+});
+
+test.each<[string, Fault]>([
+  [
+    "a registration with another status",
+    { path: "/api/index/init", status: 200, body: { status: "success" } },
+  ],
+  [
+    "a configuration that can't be read",
+    { path: "/api/index/appInit", body: { status: "success", message: {} } },
+  ],
+])("%s leaves the device unregistered", async (_, fault) => {
+  await fail(fault);
+  expect(await new InitAPIBloc().init()).toBe(false);
+  expect([GlobalConfig.userStatus, await keptToken()]).toEqual([undefined, undefined]);
+});

@@ -1,0 +1,100 @@
+import { useState } from "react";
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { useBack } from "./entryContext";
+import { navigator } from "./Navigator";
+import { NavigatorView } from "./NavigatorView";
+import type { Route } from "./Route";
+
+function Page({ name }: { name: string }) {
+  const [count, setCount] = useState(0);
+  return (
+    <div style={{ overflow: "auto" }} data-testid={name}>
+      <button type="button" onClick={() => setCount(count + 1)}>
+        {name} {count}
+      </button>
+      <div style={{ height: 3000 }} />
+    </div>
+  );
+}
+
+function Stubborn() {
+  useBack(() => true);
+  return <p>stubborn</p>;
+}
+
+const route = (name: string, more?: Partial<Route>): Route => ({
+  page: async () => Page as Route["page"] extends () => Promise<infer C> ? C : never,
+  read: () => ({ name }),
+  nameless: false,
+  ...more,
+});
+
+navigator.install(
+  {
+    "/home": route("home"),
+    "/a": route("a"),
+    "/b": route("b"),
+    "/quiet": route("quiet", { nameless: true }),
+    "/members": route("members", { instead: () => "/a" }),
+  },
+  "/home",
+);
+
+beforeEach(async () => {
+  void navigator.replaceAll("/home");
+  await render(<NavigatorView />);
+  await expect.element(page.getByText("home 0")).toBeVisible();
+});
+
+test("a covered page keeps its state and its scroll position, and can't be reached", async () => {
+  await page.getByText("home 0").click();
+  page.getByTestId("home").element().scrollTop = 500;
+  const result = navigator.push("/a");
+  await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
+  await vi.waitFor(() =>
+    expect(getComputedStyle(page.getByTestId("home").element()).visibility).toBe("hidden"),
+  );
+
+  navigator.pop("done");
+  expect(await result).toBe("done");
+  await expect.element(page.getByText("home 1")).toBeInTheDocument();
+  expect(page.getByTestId("home").element().scrollTop).toBe(500);
+});
+
+test("the back button closes what is on top, asks the page first, and never empties the app", async () => {
+  const dialog = navigator.open(<p>dialog</p>);
+  void navigator.open(<p>loading</p>, { back: false });
+  expect([navigator.back(), navigator.stack.length]).toEqual([true, 3]);
+  navigator.pop();
+  navigator.back();
+  expect([await dialog, navigator.stack.length]).toEqual([undefined, 1]);
+  expect(navigator.back()).toBe(false);
+
+  void navigator.pushView(<Stubborn />);
+  await expect.element(page.getByText("stubborn")).toBeVisible();
+  expect([navigator.back(), navigator.stack.length]).toEqual([true, 2]);
+});
+
+test("pages are found again by name, except those that have none", async () => {
+  void navigator.push("/a");
+  void navigator.push("/b");
+  void navigator.push("/quiet");
+  expect(navigator.pageName).toBeUndefined();
+  navigator.popUntil("/quiet");
+  expect(navigator.stack.map(entry => entry.name)).toEqual(["/home"]);
+  void navigator.push("/nowhere");
+  await expect.element(page.getByRole("button", { name: "home 0" })).toBeVisible();
+  expect(navigator.pageName).toBe("/nowhere");
+  void navigator.replace("/members");
+  await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
+  expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/members"]);
+});
+
+test("what replaces everything leaves nothing behind", async () => {
+  const closed = navigator.push("/a");
+  void navigator.replaceAll("/b");
+  expect(await closed).toBeUndefined();
+  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/b"]));
+});
