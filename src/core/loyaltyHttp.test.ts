@@ -7,10 +7,9 @@ vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
 
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { AppInfo } from "~/model/start/AppInfo";
-import { UserStatus } from "~/model/start/UserStatus";
+import type { UserStatus } from "~/model/start/UserStatus";
 import { events } from "./events";
 import { GlobalConfig } from "./GlobalConfig";
-import { JsonReader } from "./JsonReader";
 import { get, post } from "./loyaltyHttp";
 
 const fetched = vi.fn<(url: string, init: RequestInit) => Promise<Response>>();
@@ -70,7 +69,7 @@ test("a refused token signs the member out, and the caller gets the answer all t
 test("while tracing is on, the back end gets its chain back, without what the address hides", async () => {
   runInAction(() => {
     GlobalConfig.appInfo = { tracing: true } as AppInfo;
-    GlobalConfig.userStatus = new UserStatus(new JsonReader({ token: "t", apiclientid: 7 }));
+    GlobalConfig.userStatus = { token: "t", apiclientid: 7, sign: "s" } as UserStatus;
   });
   const headers = { tracing: "Gate:1;Points:2" };
   fetched.mockResolvedValueOnce(new Response("no json", { status: 500, headers }));

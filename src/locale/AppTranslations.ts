@@ -35,12 +35,12 @@ class AppTranslations {
     const builtIn = await loadBuiltIn(code);
     if (load !== this.loads) return;
     this.add(builtIn);
-    this.isLoaded = true;
     void remote.then(texts => load === this.loads && this.add(texts));
   }
 
   private add(texts: Texts): void {
     this.localisedValues = { ...this.localisedValues, ...texts };
+    this.isLoaded = true;
   }
 }
 

@@ -8,9 +8,16 @@ export function exitApp(): void {
   });
 }
 
-/** Runs the listener each time the app comes back to the foreground. Returns how to stop that. */
+/**
+ * Runs the listener each time the app comes back to the foreground. Returns how to stop that. A question of the
+ * phone's own over the app is no absence.
+ */
 export function onResume(listener: () => void): () => void {
-  const handle = App.addListener("appStateChange", ({ isActive }) => isActive && listener());
+  let wasAway = false;
+  const handle = App.addListener("appStateChange", ({ isActive }) => {
+    if (isActive && wasAway) listener();
+    wasAway = !isActive;
+  });
   return () => void handle.then(it => it.remove());
 }
 

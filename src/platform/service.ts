@@ -23,7 +23,9 @@ async function sendWaiting(): Promise<void> {
   while (waiting.length > 0) {
     const { path, body } = waiting[0];
     const headers = { "Content-Type": "application/json" };
-    await fetch(`${sandbox}/services/${path}`, { method: "POST", body, headers, keepalive: true }).catch(() => {});
+    await fetch(`${sandbox}/services/${path}`, { method: "POST", body, headers, keepalive: true }).catch(
+      () => {},
+    );
     waiting.shift();
   }
 }

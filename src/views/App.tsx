@@ -1,8 +1,8 @@
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { type CSSProperties, useEffect } from "react";
-import { read } from "~/core/read";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
 import { analytics } from "~/platform/analytics";
 import { ThemeManager } from "~/theme/ThemeManager";
 import { Messages } from "~/ui/message/Messages";

@@ -15,9 +15,7 @@ export function required<K extends string>(name: K, fits: (value: unknown) => bo
 
 export function optional<K extends string>(name: K, fits: (value: unknown) => boolean, fallback?: unknown) {
   return (argument: unknown) =>
-    argument === undefined || argument === null
-      ? { [name]: fallback }
-      : required(name, fits)(argument);
+    argument === undefined || argument === null ? { [name]: fallback } : required(name, fits)(argument);
 }
 
 /** A map whose keys the page needs. */
@@ -30,7 +28,8 @@ export function optionalMap(take: (json: JsonReader) => object) {
   return (argument: unknown) => take(new JsonReader(isRecord(argument) ? argument : {}));
 }
 
-export const isRecord = (value: unknown) => typeof value === "object" && value !== null && !Array.isArray(value);
+export const isRecord = (value: unknown) =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
 export const isCallback = (value: unknown) => typeof value === "function";
 export const isText = (value: unknown) => typeof value === "string";
 export const isInt = (value: unknown) => Number.isInteger(value);

@@ -101,8 +101,16 @@ export const routes: Routes = {
   "/loyalty_my_wallet_history": coming("/loyalty_my_wallet_history"),
 
   // Vouchers and cash vouchers
-  "/voucher_listing": coming("/voucher_listing", optionalMap(json => ({ tab: json.value("tab") }))),
-  "/my-voucher": forMembers(coming("/my-voucher", optionalMap(json => ({ tab: json.value("tab") })))),
+  "/voucher_listing": coming(
+    "/voucher_listing",
+    optionalMap(json => ({ tab: json.value("tab") })),
+  ),
+  "/my-voucher": forMembers(
+    coming(
+      "/my-voucher",
+      optionalMap(json => ({ tab: json.value("tab") })),
+    ),
+  ),
   "/loyalty_voucher_detail": coming(
     "/loyalty_voucher_detail",
     map(json => ({ voucher: record(json, "voucher"), fromCollect: json.bool("fromCollect") })),
@@ -152,8 +160,12 @@ export const routes: Routes = {
   "/web-view": nameless(
     page(async () => (await import("./common/WebViewRouter")).WebViewRouter, required("url", isText)),
   ),
-  "/show-web-view": nameless(page(async () => (await import("./common/ShowWebView")).ShowWebView, map(readTitled))),
-  "/pdf_preview": nameless(page(async () => (await import("./common/PDFPreview")).PDFPreview, map(readTitled))),
+  "/show-web-view": nameless(
+    page(async () => (await import("./common/ShowWebView")).ShowWebView, map(readTitled)),
+  ),
+  "/pdf_preview": nameless(
+    page(async () => (await import("./common/PDFPreview")).PDFPreview, map(readTitled)),
+  ),
 
   // Profile and account settings
   "/account-setting": coming("/account-setting"),
@@ -179,7 +191,10 @@ export const routes: Routes = {
   "/change_phone": coming("/change_phone", map(readConfirm)),
   "/change_email": coming("/change_email", map(readConfirm)),
   "/verify_email": coming("/verify_email", map(readConfirm)),
-  "/update_email": coming("/update_email", map(json => ({ confirm: json.bool("confirm", undefined) }))),
+  "/update_email": coming(
+    "/update_email",
+    map(json => ({ confirm: json.bool("confirm", undefined) })),
+  ),
   "/change_security_question": coming("/change_security_question"),
   "/change_pin": coming("/change_pin"),
   "/app_security": coming("/app_security"),
@@ -188,7 +203,10 @@ export const routes: Routes = {
   "/account-contact": coming("/account-contact"),
   "/supportpage": coming("/supportpage"),
   "/termspage": coming("/termspage"),
-  "/consent_info": coming("/consent_info", map(json => ({ fromView: json.text("from_view") }))),
+  "/consent_info": coming(
+    "/consent_info",
+    map(json => ({ fromView: json.text("from_view") })),
+  ),
   "/remove-account": nameless(coming("/remove-account")),
   "/remove-account-success": nameless(coming("/remove-account-success")),
   "/remove-account-done": nameless(coming("/remove-account-done")),
@@ -258,7 +276,10 @@ export const routes: Routes = {
     "/recovery_account",
     optionalMap(json => ({ username: json.text("username", undefined) })),
   ),
-  "/reset_pin": coming("/reset_pin", map(json => ({ pinResetRequestCode: json.text("pinResetRequestCode") }))),
+  "/reset_pin": coming(
+    "/reset_pin",
+    map(json => ({ pinResetRequestCode: json.text("pinResetRequestCode") })),
+  ),
 };
 
 function page<P extends object>(

@@ -51,12 +51,12 @@ class ImageCache {
   private async read(address: string): Promise<string | undefined> {
     const type = this.kept.get(address);
     if (type === undefined || this.files.has(address)) return this.files.get(address);
-    try {
-      const file = await (await imageFile(address)).getFile();
-      this.files.set(address, URL.createObjectURL(file.slice(0, file.size, type)));
-    } catch {
-      this.kept.delete(address);
-    }
+    const file = await imageFile(address)
+      .then(handle => handle.getFile())
+      .catch(() => undefined);
+    // An empty one is still being written, or never was to its end.
+    if (file?.size) this.files.set(address, URL.createObjectURL(file.slice(0, file.size, type)));
+    else this.kept.delete(address);
     return this.files.get(address);
   }
 

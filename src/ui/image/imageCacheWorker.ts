@@ -25,8 +25,8 @@ addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
     index = await openIndex();
     await dropOld(order.openFor);
     images = index.selectArrays("SELECT address, type FROM image") as KeptImages;
-  } catch (e) {
-    images = `${e} ${(e as Error).stack}` as never; // Another window has the index, or the browser has no room for one.
+  } catch {
+    // Another window has the index, or the browser has no room for one.
   }
   postMessage(images);
 });
@@ -67,10 +67,10 @@ async function dropOld(days: number): Promise<void> {
   for (const address of old) await folder.removeEntry(hashString(address as string)).catch(() => {});
 }
 
-/** The file comes first: what is in the index can be shown. */
+/** The index comes first, so that every file is dropped one day. */
 async function keep(address: string, image: Blob): Promise<void> {
+  index.exec("INSERT OR REPLACE INTO image VALUES (?, ?, ?)", { bind: [address, image.type, Date.now()] });
   const file = await (await imageFile(address, { create: true })).createWritable();
   await file.write(image);
   await file.close();
-  index.exec("INSERT OR REPLACE INTO image VALUES (?, ?, ?)", { bind: [address, image.type, Date.now()] });
 }

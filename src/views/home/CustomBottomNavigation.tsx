@@ -38,7 +38,12 @@ export const CustomBottomNavigation = observer(function CustomBottomNavigation({
         badge={<NotiStatus />}
         onTap={tap}
       />
-      <NavigationItem index={4} label={text("nav_account")} icon={<CircleUserRound size={24} />} onTap={tap} />
+      <NavigationItem
+        index={4}
+        label={text("nav_account")}
+        icon={<CircleUserRound size={24} />}
+        onTap={tap}
+      />
     </div>
   );
 });

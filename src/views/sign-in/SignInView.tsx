@@ -62,7 +62,9 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
         }
       />
       <form className={styles.form} onSubmit={submit}>
-        <label htmlFor="phone" className={styles.label}>{text("welcome_input")}</label>
+        <label htmlFor="phone" className={styles.label}>
+          {text("welcome_input")}
+        </label>
         <div className={styles.field} data-wrong={isWrong || undefined}>
           <img src="/assets/images/vn_flag.svg" width={24} height={24} alt="" />
           <span>+84</span>

@@ -1,0 +1,65 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { render } from "vitest-browser-react";
+import { ShowWebView } from "./ShowWebView";
+
+afterEach(() => vi.restoreAllMocks());
+
+test.each([
+  ["javascript:alert(1)", 0],
+  ["/account", 0],
+  ["https://zu.vn/terms.PDF", 1],
+])("%s opens %i web page", async (url, frames) => {
+  const screen = await render(<ShowWebView title="Terms" url={url} />);
+  expect(screen.container.querySelectorAll("iframe")).toHaveLength(frames);
+});
+
+test("a web page can't act for the app", async () => {
+  const screen = await render(<ShowWebView title="Terms" url={`${location.origin}/none`} />);
+  const { sandbox } = screen.getByTitle("Terms").element() as HTMLIFrameElement;
+  expect(sandbox.contains("allow-scripts")).toBe(true);
+  expect(sandbox.contains("allow-same-origin")).toBe(false);
+  expect(sandbox.contains("allow-top-navigation")).toBe(false);
+});
+
+test("a PDF shows its pages one by one", async () => {
+  answerWith(new Response(drawPDF(["Points", "Vouchers"])));
+  const screen = await render(
+    <div style={{ display: "flex", flexDirection: "column", height: 600 }}>
+      <ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />
+    </div>,
+  );
+  await expect.element(screen.getByText("1/2"), { timeout: 10_000 }).toBeVisible();
+  await expect.element(screen.getByText("Points")).toBeInTheDocument();
+  await screen.getByRole("button", { name: "Last" }).click();
+  await expect.element(screen.getByText("2/2")).toBeVisible();
+});
+
+test("a PDF that can't be had ends in a message", async () => {
+  answerWith(new Response("", { status: 404 }));
+  const screen = await render(<ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />);
+  await expect.element(screen.getByText("some_thing_wrong"), { timeout: 10_000 }).toBeVisible();
+  expect(screen.getByRole("progressbar").elements()).toHaveLength(0);
+});
+
+function answerWith(response: Response): void {
+  vi.spyOn(window, "fetch").mockImplementation(async () => response.clone());
+}
+
+/** A PDF with one word on each page. Its readers find the objects without a table of their places. */
+function drawPDF(words: string[]): string {
+  const kids = words.map((_, i) => `${2 * i + 3} 0 R`).join(" ");
+  const pages = words.map((word, i) => {
+    const text = `BT /F 24 Tf 72 700 Td (${word}) Tj ET`;
+    const font = "/Font << /F << /Type /Font /Subtype /Type1 /BaseFont /Helvetica >> >>";
+    return `${2 * i + 3} 0 obj << /Type /Page /Parent 2 0 R /Resources << ${font} >> /Contents ${2 * i + 4} 0 R >> endobj
+${2 * i + 4} 0 obj << /Length ${text.length} >> stream
+${text}
+endstream endobj`;
+  });
+  return `%PDF-1.4
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Count ${words.length} /Kids [${kids}] /MediaBox [0 0 595 842] >> endobj
+${pages.join("\n")}
+trailer << /Root 1 0 R >>
+%%EOF`;
+}
