@@ -26,4 +26,5 @@ navigator.install(routes, "/home");
 void navigator.push("/");
 
 void appTranslations.loadStored();
-createRoot(document.getElementById("root")!).render(<App />);
+const root = document.getElementById("root");
+if (root) createRoot(root).render(<App />);

@@ -30,11 +30,11 @@ export class RegistrationRepository extends SignInRequests {
   }
 
   /** Sends a code that wakes up a dormant account. */
-  async reActiveAccount(username: string): Promise<{ otpRefText?: string } | false> {
+  async reActiveAccount(username: string): Promise<{ otpRefText?: string } | undefined> {
     const message = await this.ask("registration/re-active-account", { username });
-    if (message?.succeeded) return this.read(() => codeOf(message)) ?? false;
+    if (message?.succeeded) return this.read(() => codeOf(message));
     if (message) showRefusal(message);
-    return false;
+    return undefined;
   }
 
   async reSendOTP(phone: string): Promise<Resend> {

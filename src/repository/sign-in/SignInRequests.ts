@@ -7,6 +7,7 @@ import { text } from "~/locale/AppTranslations";
 import type { Refusal } from "~/model/sign-in/signInAnswers";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 
 /** Stands for no store in the requests that must name one. */
 const STORE_WITHOUT_CHOICE = "8";
@@ -74,10 +75,6 @@ function serverMessage(body: string): string | undefined {
   } catch {
     return undefined;
   }
-}
-
-export function showSomethingWrong(): void {
-  AppSnackBar.showFlushbar(text("some_thing_wrong"));
 }
 
 /** Shows why the back end refused, when it says so. */

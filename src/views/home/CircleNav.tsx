@@ -38,7 +38,6 @@ export const CircleNav = observer(function CircleNav() {
       {pages > 1 && (
         <div className={styles.dots}>
           {Array.from({ length: pages }, (_, page) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place.
             <span key={page} data-current={page === current || undefined} />
           ))}
         </div>

@@ -43,7 +43,6 @@ export const HomePage = observer(function HomePage({ fromView }: { fromView?: st
     <div className={styles.shell}>
       {homePageTaps.map((Tab, index) => (
         <main
-          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place.
           key={index}
           id={`home-tab-${index}`}
           role="tabpanel"

@@ -23,9 +23,9 @@ export function cannotRegister(username: string | undefined): void {
 export function continueRegister(member: { username: string; phoneNumber: string }): void {
   const wakeUp = async (close: () => void) => {
     const answer = await new RegistrationRepository().reActiveAccount(member.username);
-    if (!answer || !answer.otpRefText) return;
+    const otpRefText = answer?.otpRefText;
+    if (!otpRefText) return;
     close();
-    const { otpRefText } = answer;
     void navigator.push("/register_by_otp", { ...member, otpRefText, accountOver365: true });
   };
   void navigator.open(

@@ -7,6 +7,7 @@ import { thisRun } from "~/core/thisRun";
 import { Version } from "~/core/Version";
 import { appTranslations } from "~/locale/AppTranslations";
 import { application } from "~/locale/application";
+import type { AppInfo } from "~/model/start/AppInfo";
 import { connection } from "~/platform/network";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { InitAPIBloc } from "~/provider/start/InitAPIBloc";
@@ -34,9 +35,10 @@ export async function startUp(): Promise<void> {
 async function register(): Promise<void> {
   await when(() => GlobalConfig.languageCode !== "");
   const [isReady] = await Promise.all([new InitAPIBloc().init(), wordsAreThere()]);
-  if (!isReady) return showConnectionDialog(register);
+  const { appInfo } = GlobalConfig;
+  if (!isReady || !appInfo) return showConnectionDialog(register);
   application.syncLanguage();
-  if (GlobalConfig.appInfo?.maintainMode === 1) return void navigator.replaceAll("/maintain");
+  if (appInfo.maintainMode === 1) return void navigator.replaceAll("/maintain");
 
   const stores = read(ListStore);
   await stores.fetchListStore();
@@ -45,7 +47,7 @@ async function register(): Promise<void> {
   if (await StorageManager.checkHasKey(FIRST_OPEN)) {
     void import("~/provider/start/syncMember").then(({ syncMember }) => syncMember());
   }
-  if (!(await passVersionGate())) return;
+  if (!(await passVersionGate(appInfo))) return;
   await chooseFirstStore();
 }
 
@@ -53,8 +55,8 @@ async function register(): Promise<void> {
 const wordsAreThere = () => when(() => appTranslations.isLoaded);
 
 /** False when a newer version is asked for: then the release note goes on from here. */
-async function passVersionGate(): Promise<boolean> {
-  const { requireVersion, releaseNoteKey, releaseNoteRepeat } = GlobalConfig.appInfo!;
+async function passVersionGate(appInfo: AppInfo): Promise<boolean> {
+  const { requireVersion, releaseNoteKey, releaseNoteRepeat } = appInfo;
   if (!isOutdated(requireVersion)) return true;
 
   const key = `release_note_key_${releaseNoteKey}`;
