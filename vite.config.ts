@@ -7,18 +7,23 @@ export default defineConfig(({ mode }) => ({
   envDir: import.meta.dirname,
   plugins: [react(), locale(), fonts(), phoneAtStart(), sandbox(mode)],
   resolve: { alias: { "~": `${import.meta.dirname}/src` } },
+  // Looks for its own files beside itself.
+  optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
   build: {
     modulePreload: { polyfill: false },
+    // The reader of PDF documents is large, and loaded only for one.
+    chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       output: {
-        // One file for the start, and few for what pages share: each file that a page waits for costs time.
+        // The start and the two pages that it can end at come in one file each: every file more costs time.
         codeSplitting: {
           groups: [
-            { name: "start", tags: ["$initial"], priority: 1 },
-            { name: "common", minShareCount: 4 },
+            { name: "start", tags: ["$initial"], priority: 3 },
+            { name: "sign-in", test: "/views/sign-in/SignInView.tsx", priority: 2 },
+            { name: "home", test: "/views/home/HomePage.tsx", priority: 1 },
+            { name: "common", minShareCount: 8 },
           ],
         },
-        chunkFileNames: ({ name }) => `assets/${name.split("~")[0]}-[hash].js`,
       },
     },
   },

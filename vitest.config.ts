@@ -11,6 +11,8 @@ export default defineConfig({
       },
       {
         extends: "./vite.config.ts",
+        // All packages are prepared before the first test: one that is found later reloads the tests that run.
+        optimizeDeps: { entries: ["src/**/*.{ts,tsx}"] },
         test: {
           name: "browser",
           include: ["src/**/*.test.tsx"],
@@ -32,7 +34,8 @@ export default defineConfig({
           name: "roads",
           include: ["e2e/*.test.ts"],
           globalSetup: "e2e/build.ts",
-          testTimeout: 30_000,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
     ],

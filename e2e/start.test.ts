@@ -67,3 +67,28 @@ test("a required version lets nobody past", async () => {
   await page.getByRole("button", { name: "Update" }).waitFor();
   expect(await page.getByRole("button", { name: "Continue" }).count()).toBe(0);
 });
+
+test("a member who is signed out while the phone looks for its position stays at the sign-in", async () => {
+  const page = await openApp({ firstLaunch: true });
+  await page.getByLabel("Nhập số điện thoại").fill("912345678");
+  await page.getByRole("button", { name: "Tiếp tục" }).click();
+  await page.getByLabel("Nhập mã PIN").pressSequentially("258013");
+  await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
+  await page.getByText("Chào Thu Hà").waitFor();
+
+  await page.addInitScript(() => {
+    const coords = { latitude: 10.7769, longitude: 106.7009 };
+    navigator.geolocation.getCurrentPosition = found => {
+      addEventListener("found", () => found({ coords } as GeolocationPosition));
+    };
+  });
+  const refusal = { message: { statusCode: 401, succeeded: false } };
+  await sandbox.fail({ path: "/api/loyalty/user-profile/info", status: 401, body: refusal });
+  await page.reload();
+  await page.getByLabel("Nhập số điện thoại").waitFor();
+
+  await page.evaluate(() => dispatchEvent(new Event("found")));
+  // Long enough for a page that must not come.
+  await page.waitForTimeout(2000);
+  expect(await page.getByRole("tablist").count()).toBe(0);
+});

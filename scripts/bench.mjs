@@ -49,7 +49,7 @@ async function serve(root) {
     root,
     configFile: resolve("vite.config.ts"),
     logLevel: "warn",
-    build: { outDir: resolve(".cache/bench", root), emptyOutDir: true },
+    build: { outDir: resolve(".cache/bench", basename(resolve(root))), emptyOutDir: true },
     preview: { port: 0 },
     plugins: [webHost()],
   };

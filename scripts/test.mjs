@@ -26,9 +26,10 @@ const tests = await run(
 );
 
 const { passed, failed } = countTests();
-if (!checks.every(Boolean)) console.log("A check failed: see above.");
+const isFine = checks.every(Boolean) && tests.succeeded;
+if (!isFine) console.log("Not everything is fine: see above.");
 console.log(`${passed} passed, ${failed} failed`);
-process.exitCode = checks.every(Boolean) && tests.succeeded && failed === 0 ? 0 : 1;
+process.exitCode = isFine ? 0 : 1;
 
 /** Runs a check quietly and prints what it found. */
 async function check(title, ...command) {

@@ -1,5 +1,6 @@
 import { createRoot } from "react-dom/client";
 import { settings } from "./core/settings";
+import { StorageManager } from "./core/storage/StorageManager";
 import { appTranslations } from "./locale/AppTranslations";
 import { reportCrashes } from "./platform/crash";
 import { sendServicesTo } from "./platform/service";
@@ -25,6 +26,8 @@ listenToBack();
 navigator.install(routes, "/home");
 void navigator.push("/");
 
+// The consent that is still missing is asked for once in every run.
+void StorageManager.clearStorageByKey("showConsentDialog");
 void appTranslations.loadStored();
 const root = document.getElementById("root");
 if (root) createRoot(root).render(<App />);

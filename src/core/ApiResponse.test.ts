@@ -38,15 +38,23 @@ test("a load that the shopper's change of store overtook runs again for the new 
   expect([response.data, response.storeID, response.isLoadFinish]).toEqual([15, 15, true]);
 });
 
-test("of two loads that overlap, the later one counts", async () => {
-  const response = new ApiResponse<string>();
-  let finishFirst!: (value: string) => void;
-  const first = response.load(() => new Promise(resolve => (finishFirst = resolve)));
-  await response.load(async () => "second");
-  finishFirst("first");
-  await first;
-  expect(response.data).toBe("second");
-});
+test.each([[["first", "second"]], [["second", "first"]]])(
+  "of two loads that overlap, the later one counts, and who waits for either gets it: %s",
+  async order => {
+    const response = new ApiResponse<string>();
+    const finish: Record<string, () => void> = {};
+    const load = async (name: string) => {
+      await response.load(() => new Promise(resolve => (finish[name] = () => resolve(name))));
+      return response.data;
+    };
+    const loads = [load("first"), load("second")];
+    for (const name of order) {
+      finish[name]();
+      await new Promise(resolve => setTimeout(resolve));
+    }
+    expect(await Promise.all(loads)).toEqual(["second", "second"]);
+  },
+);
 
 test("a load without an answer, and one that fails, end in an error", async () => {
   const response = new ApiResponse<string>();

@@ -24,11 +24,12 @@ export class ApiResponse<T> {
   readonly checkStore: boolean;
   /** Counts the loads, so that an overtaken one can be told. */
   private run = 0;
+  private newest?: Promise<void>;
 
   constructor({ checkLanguage = true, checkStore = true }: Binding = {}) {
     this.checkLanguage = checkLanguage;
     this.checkStore = checkStore;
-    makeAutoObservable<this, "run">(this, { data: observableRef, run: false });
+    makeAutoObservable<this, "run" | "newest">(this, { data: observableRef, run: false, newest: false });
   }
 
   /** Whether the body of a main-API answer reports success. */
@@ -50,10 +51,15 @@ export class ApiResponse<T> {
   }
 
   /**
-   * Runs a load to its end. Of two loads that overlap, the later one counts; when the language or the store changed
-   * meanwhile, the load runs again.
+   * Runs a load to its end. Of two loads that overlap, the later one counts, and both end with it; when the language
+   * or the store changed meanwhile, the load runs again.
    */
-  async load(task: () => Promise<T | undefined>): Promise<void> {
+  load(task: () => Promise<T | undefined>): Promise<void> {
+    this.newest = this.loadCurrent(task);
+    return this.newest;
+  }
+
+  private async loadCurrent(task: () => Promise<T | undefined>): Promise<void> {
     const run = ++this.run;
     do {
       this.loading("loading");
@@ -61,7 +67,7 @@ export class ApiResponse<T> {
         data => () => (data === undefined ? this.error("load fail") : this.completed(data)),
         error => () => this.error(`${error}`),
       );
-      if (run !== this.run) return;
+      if (run !== this.run) return this.newest;
       outcome();
     } while (!this.isCurrent);
   }

@@ -29,12 +29,6 @@ export class LoyaltyBaseResponse {
     if (typeof message === "string") this.message = { error: { message } };
     else if (isObject(message)) this.message = readMessage(json.object("message"));
   }
-
-  /** The envelope in which a failure on the way is handed on. */
-  static fromException(error: unknown): LoyaltyBaseResponse {
-    const message = { error: { message: `${error}`, title: "Exception" } };
-    return Object.assign(Object.create(LoyaltyBaseResponse.prototype), { message });
-  }
 }
 
 function readMessage(json: JsonReader): BaseResponseMessage {

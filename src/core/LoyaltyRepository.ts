@@ -3,6 +3,9 @@ import type { HttpAnswer } from "./http";
 import { get, post } from "./loyaltyHttp";
 import { loyaltyHeader, loyaltyUrl } from "./loyaltyRequest";
 
+/** What is sent is waited for behind a loading dialog, which must not stay for ever. */
+const PATIENCE = 60_000;
+
 /**
  * The client of the loyalty back end. The operations stand in the subclass of their feature. A client is cheap:
  * every screen makes its own.
@@ -15,7 +18,8 @@ export class LoyaltyRepository {
   getHeader = loyaltyHeader;
 
   protected async post(path: string, body: object, header: Record<string, string> = {}): Promise<HttpAnswer> {
-    return post(this.getAPIUrl(path), JSON.stringify(body), { ...(await this.getHeader()), ...header });
+    const headers = { ...(await this.getHeader()), ...header };
+    return post(this.getAPIUrl(path), JSON.stringify(body), headers, PATIENCE);
   }
 
   protected async get(path: string, options?: { withSideCode?: boolean }): Promise<HttpAnswer> {

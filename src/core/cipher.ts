@@ -22,5 +22,9 @@ export async function encryptAes256(text: string): Promise<string> {
 
 /** The signature of a loyalty body. It depends on the order of the keys. */
 export function hashBody(body: object): string {
-  return bytesToHex(hmac(sha256, encode(settings.appKey), encode(JSON.stringify(body))));
+  return signText(JSON.stringify(body));
+}
+
+export function signText(text: string): string {
+  return bytesToHex(hmac(sha256, encode(settings.appKey), encode(text)));
 }

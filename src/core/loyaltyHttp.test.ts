@@ -26,6 +26,7 @@ beforeEach(() => {
   runInAction(() => {
     GlobalConfig.userInfoLoyalty = member;
     GlobalConfig.appInfo = undefined;
+    GlobalConfig.userStatus = { token: "secret", apiclientid: 7, sign: "s" } as UserStatus;
   });
 });
 
@@ -66,11 +67,14 @@ test("a refused token signs the member out, and the caller gets the answer all t
   expect(unauthorised).toHaveBeenCalledOnce();
 });
 
+test("a refusal of the token from before the sign-in leaves the member alone", async () => {
+  GlobalConfig.userStatus = { token: "new" } as UserStatus;
+  await answer(401, {});
+  expect(unauthorised).not.toHaveBeenCalled();
+});
+
 test("while tracing is on, the back end gets its chain back, without what the address hides", async () => {
-  runInAction(() => {
-    GlobalConfig.appInfo = { tracing: true } as AppInfo;
-    GlobalConfig.userStatus = { token: "t", apiclientid: 7, sign: "s" } as UserStatus;
-  });
+  GlobalConfig.appInfo = { tracing: true } as AppInfo;
   const headers = { tracing: "Gate:1;Points:2" };
   fetched.mockResolvedValueOnce(new Response("no json", { status: 500, headers }));
   fetched.mockResolvedValueOnce(new Response("{}"));

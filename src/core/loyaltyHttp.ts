@@ -41,10 +41,15 @@ export async function handleAuthError(answer: HttpAnswer): Promise<HttpAnswer> {
     const failure = status === 200 ? NO_STATUS : status;
     return { ...answer, status: failure, body: "", headers: {}, isServiceOff: true };
   }
-  if ((answer.status === 401 || codes.includes(401)) && GlobalConfig.isLogin) {
+  if ((answer.status === 401 || codes.includes(401)) && isOfMember(answer)) {
     await events.unauthorised.announce();
   }
   return answer;
+}
+
+/** Whether the answer concerns the signed-in member: a late one may be about the token from before the sign-in. */
+function isOfMember({ request }: HttpAnswer): boolean {
+  return GlobalConfig.isLogin && request.url.includes(`token=${GlobalConfig.userStatus?.token}`);
 }
 
 function readEnvelope(answer: HttpAnswer): LoyaltyBaseResponse | undefined {

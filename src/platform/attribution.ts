@@ -1,5 +1,5 @@
 import { deviceId } from "./device";
-import { tell } from "./service";
+import { hear, tell } from "./service";
 
 export interface AttributionOptions {
   devKey: string;
@@ -15,6 +15,13 @@ export interface InviteLink {
   customerID?: string;
 }
 
+/** A link that led into the app, or to its installation. */
+export interface DeepLink {
+  status: "FOUND" | "NOT_FOUND" | "ERROR";
+  /** What the link carries, under the service's names. */
+  deepLink?: Record<string, unknown>;
+}
+
 let domain = "";
 let template = "";
 
@@ -27,6 +34,16 @@ export const attribution = {
   /** Starts measuring, with conversion data and unified deep links. */
   start(): void {
     tell("attribution", "start");
+  },
+  /** Where the installation came from is known. */
+  onInstallConversionData(listener: () => void): void {
+    hear("attribution", "installConversionData", listener);
+  },
+  onDeepLinking(listener: (link: DeepLink) => void): void {
+    hear("attribution", "deepLinking", listener);
+  },
+  enableFacebookDeferredApplinks(): void {
+    tell("attribution", "enableFacebookDeferredApplinks");
   },
   logEvent(name: string, values?: Record<string, unknown>): void {
     tell("attribution", "logEvent", values ? { name, values } : { name });

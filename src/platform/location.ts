@@ -1,6 +1,9 @@
 import { Capacitor } from "@capacitor/core";
 import { Geolocation, type PermissionStatus } from "@capacitor/geolocation";
 
+/** A browser's question may stand unanswered for ever; the phone's own can't be passed over. */
+const LONGEST_QUESTION = 20_000;
+
 export interface Position {
   latitude: number;
   longitude: number;
@@ -41,6 +44,9 @@ function isGranted({ location, coarseLocation }: PermissionStatus): boolean {
  * offers to switch it on.
  */
 export async function currentPosition(milliseconds: number): Promise<Position> {
-  const { coords } = await Geolocation.getCurrentPosition({ timeout: milliseconds, maximumAge: 60_000 });
+  const { coords } = await Promise.race([
+    Geolocation.getCurrentPosition({ timeout: milliseconds, maximumAge: 60_000 }),
+    new Promise<never>((_, reject) => setTimeout(reject, LONGEST_QUESTION, new Error("no answer"))),
+  ]);
   return { latitude: coords.latitude, longitude: coords.longitude };
 }

@@ -1,3 +1,4 @@
+import { Capacitor } from "@capacitor/core";
 import { type ConnectionStatus, Network } from "@capacitor/network";
 
 export type Connection = "wifi" | "mobile" | "other" | "none";
@@ -14,6 +15,6 @@ export function onConnectionChange(listener: (connection: Connection) => void): 
 function kindOf(status: ConnectionStatus): Connection {
   if (!status.connected) return "none";
   if (status.connectionType === "cellular") return "mobile";
-  // A browser on a desk knows that it is connected, but not how.
-  return status.connectionType === "wifi" || status.connectionType === "unknown" ? "wifi" : "other";
+  // A browser on a desk knows that it is connected, but not how. A phone knows, and calls other ways unknown.
+  return status.connectionType === "unknown" && Capacitor.isNativePlatform() ? "other" : "wifi";
 }

@@ -1,4 +1,4 @@
-import { reaction } from "mobx";
+import { autorun, reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { type CSSProperties, useEffect } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -15,14 +15,18 @@ export const App = observer(function App() {
   useEffect(
     () =>
       reaction(
-        () => navigator.pageName,
-        name => name && name !== "/" && analytics.logScreenView(name),
+        () => navigator.stack.findLast(entry => entry.kind === "page"),
+        page => page?.name && page.name !== "/" && analytics.logScreenView(page.name),
       ),
     [],
   );
-  useEffect(() => {
-    document.documentElement.lang = GlobalConfig.languageCode;
-  });
+  useEffect(
+    () =>
+      autorun(() => {
+        if (GlobalConfig.languageCode) document.documentElement.lang = GlobalConfig.languageCode;
+      }),
+    [],
+  );
 
   const colours = {
     "--primary": theme.primary,

@@ -35,6 +35,8 @@ function productAt(i: number): Product {
   return { name, price: 12_000 + (i % 90) * 1000, picture: pictures[i % pictures.length] };
 }
 
+const formatPrice = (price: number) => `${Math.round(price)}`.replace(/\B(?=(\d{3})+$)/g, ",");
+
 /** As much to draw as the tile of a shop's product. */
 const Tile = observer(function Tile({ product }: { product: Product }) {
   const { name, price, picture } = product;
@@ -44,8 +46,8 @@ const Tile = observer(function Tile({ product }: { product: Product }) {
         <img src={picture} alt="" decoding="async" />
       </div>
       <h3 className={styles.name}>{name}</h3>
-      <p className={styles.price}>{price.toLocaleString("en")}đ</p>
-      <p className={styles.old}>{(price * 1.2).toLocaleString("en")}đ</p>
+      <p className={styles.price}>{formatPrice(price)}đ</p>
+      <p className={styles.old}>{formatPrice(price * 1.2)}đ</p>
       <button type="button" className={styles.add}>
         <ShoppingCart size={16} />
         Thêm vào giỏ

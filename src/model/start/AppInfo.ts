@@ -8,6 +8,7 @@ import {
   type InviteConfig,
   type LDPVoucher,
   type MemberPriceConfig,
+  type MultiCoupons,
   readBilingualText,
   readExtraSliderProduct,
   readFloatingButton,
@@ -15,6 +16,7 @@ import {
   readInviteConfig,
   readLdpVoucher,
   readMemberPrice,
+  readMultiCoupons,
   readVoucherForNewCustomer,
   readVoucherZone,
   type VoucherForNewCustomer,
@@ -42,7 +44,7 @@ export class AppInfo {
   readonly releaseNoteRepeat: number;
   readonly releaseNoteKey: string;
   /** Whether the device's token belongs to a signed-in member. */
-  readonly tokenValid: boolean;
+  tokenValid: boolean;
 
   // Service notes and tracing
   readonly loyaltyOffNote?: BilingualText;
@@ -137,6 +139,8 @@ export class AppInfo {
   readonly linkInfoBanner: string;
   readonly voucherForNewCustomer: VoucherForNewCustomer;
   readonly ldpVoucher?: LDPVoucher;
+  readonly multiCouponsCurrentCustomer?: MultiCoupons;
+  readonly multiCouponsNewCustomer?: MultiCoupons;
   readonly showErrorAddCode: number;
   readonly pushReplacement: number;
 
@@ -266,6 +270,8 @@ export class AppInfo {
       enable: false,
     };
     this.ldpVoucher = embedded(json, "ldp_voucher", readLdpVoucher);
+    this.multiCouponsCurrentCustomer = embedded(json, "coupons_current_user", readMultiCoupons);
+    this.multiCouponsNewCustomer = embedded(json, "coupons_new_user", readMultiCoupons);
     this.showErrorAddCode = json.looseInt("show_error_add_code");
     this.pushReplacement = json.looseInt("push_replacement");
 

@@ -51,6 +51,11 @@ export interface LDPVoucher {
   disable: number;
 }
 
+/** The vouchers that a customer is given without asking. */
+export interface MultiCoupons {
+  coupons?: { type: string; value: number }[];
+}
+
 /** What the game page's button does. */
 export interface GameCallBack {
   linkTo: string;
@@ -115,6 +120,10 @@ export const readLdpVoucher = (json: JsonReader): LDPVoucher => ({
   coupon: json.text("coupon"),
   button: json.text("button"),
   disable: json.int("disable"),
+});
+
+export const readMultiCoupons = (json: JsonReader): MultiCoupons => ({
+  coupons: json.list("coupons", it => ({ type: it.text("type"), value: it.int("value") }), undefined),
 });
 
 export const readGameCallBack = (json: JsonReader): GameCallBack => ({

@@ -2,6 +2,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { navigator } from "~/ui/navigator/Navigator";
 
 /** Finds out how the member with this number signs in, and opens the page for it. Whatever stands in the way is shown. */
@@ -9,19 +10,21 @@ export async function continueWithPhone(typed: string): Promise<void> {
   appAnalytics.logLoyaltyNewEventSystem("011.001", "input_phone");
   const phoneNumber = `0${typed.replace(/^0+/, "")}`;
   showLoading();
+  navigator.preload("/input_pin");
   const next = await findNextPage(phoneNumber).finally(hideLoading);
   if (next) void navigator.push(next.page, { phoneNumber, ...next.argument });
 }
 
-async function findNextPage(phoneNumber: string): Promise<{ page: string; argument: object } | undefined> {
+interface NextPage {
+  page: string;
+  argument: object;
+}
+
+async function findNextPage(phoneNumber: string): Promise<NextPage | undefined> {
   const repository = new SignInRepository();
   const check = await repository.phoneVerification(phoneNumber);
   if (!check) return undefined;
-  if (check.status === "normal") {
-    // Without a code there is nothing to type on the next page.
-    const { otpRefText } = check;
-    return otpRefText ? { page: "/register_by_otp", argument: { otpRefText } } : undefined;
-  }
+  if (check.status === "normal") return codePage(check.otpRefText);
 
   const login = await repository.loginWithPhone(phoneNumber);
   if (login?.status !== "success") return undefined;
@@ -32,8 +35,12 @@ async function findNextPage(phoneNumber: string): Promise<{ page: string; argume
     return { page: "/input_pin", argument: { username, accountOver365, otpRefText } };
   }
   // An account that was opened at the till signs in with a code the first time.
-  const posAccount = { posAccount: true, loginOTP: true };
-  return otpRefText
-    ? { page: "/register_by_otp", argument: { username, otpRefText, ...posAccount } }
-    : undefined;
+  return codePage(otpRefText, { username, posAccount: true, loginOTP: true });
+}
+
+/** Where the code is typed that was just sent. Without its reference there is none. */
+function codePage(otpRefText: string | undefined, member?: object): NextPage | undefined {
+  if (otpRefText) return { page: "/register_by_otp", argument: { otpRefText, ...member } };
+  showSomethingWrong();
+  return undefined;
 }

@@ -4,6 +4,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { appOneSignal } from "~/core/push/AppOneSignal";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
+import { thisRun } from "~/core/thisRun";
 import { engagement } from "~/platform/engagement";
 import { savedMember } from "~/repository/member/savedMember";
 import { StoreRepository } from "~/repository/store/StoreRepository";
@@ -17,6 +18,7 @@ import { startEach } from "./startEach";
 /** Makes the app a guest's. What the holders keep of the member goes by itself as soon as the profile is gone. */
 export function onLogoutFinish(): void {
   runInAction(() => {
+    if (GlobalConfig.appInfo) GlobalConfig.appInfo.tokenValid = false;
     GlobalConfig.userInfo = undefined;
     GlobalConfig.userInfoLoyalty = undefined;
     read(ProfileUserInfoProvider).userInfo = undefined;
@@ -35,6 +37,7 @@ export function onLogoutFinish(): void {
 /** The same for a member whom the back end no longer accepts, and who may not be the next one to sign in here. */
 export function onForcedLogout(): void {
   onLogoutFinish();
+  thisRun.fallbackUsername = undefined;
   startEach([
     () => read(VoucherUserProvider).fetchListVouchers(),
     () => read(ECMHistoryCounterProvider).loadOrderCounting(),

@@ -17,14 +17,16 @@ import { onLoginComplete } from "./onLoginComplete";
 /** Signs the member in and opens the shop. Gives the back end's refusal, if that is what comes. */
 export async function signInWithPin(username: string, pin: string): Promise<Refusal | undefined> {
   showLoading();
-  const answer = await new SignInRepository().getToken(username, pin).finally(hideLoading);
-  if (!answer) return undefined;
-  if (!("access_token" in answer)) return answer;
+  navigator.preload("/home");
   try {
+    const answer = await new SignInRepository().getToken(username, pin);
+    if (!answer || !("access_token" in answer)) return answer;
     await keepMember(answer, username);
   } catch {
     showSomethingWrong();
     return undefined;
+  } finally {
+    hideLoading();
   }
   const points = read(GetPointProvider);
   points.getPoint();
@@ -35,13 +37,13 @@ export async function signInWithPin(username: string, pin: string): Promise<Refu
   return undefined;
 }
 
-/** All or nothing: a profile that can't be read leaves everything as it was. */
+/** All or nothing: what can fail comes first, and then leaves the app as it was. */
 async function keepMember(token: SignInToken, username: string): Promise<void> {
   const profile = new UserInfoLoyalty(new JsonReader(token.user_profile));
   await savedMember.saveUserInfo(token.user_profile, token.access_token);
+  await StorageManager.setStorage("USERNAME", username);
+  await StorageManager.setStorage("first_time_open", 1);
   GlobalConfig.updateToken(token.access_token);
   setMember(profile);
   thisRun.fallbackUsername = username;
-  await StorageManager.setStorage("USERNAME", username);
-  await StorageManager.setStorage("first_time_open", 1);
 }

@@ -87,6 +87,16 @@ test("a chosen store is announced each time, and serves while the list loads in 
   expect([stores.findCurrentStore(), stores.getCurrentStore().storeID]).toEqual([undefined, 1]);
 });
 
+test("a change of language brings the list in the new one, in the order that it had", async () => {
+  await stores.fetchListStore();
+  stores.sort(10, 106);
+  answers.mockImplementation(() => Response.json({ message: list.map(it => ({ ...it, name: "English" })) }));
+  runInAction(() => (GlobalConfig.languageCode = "en"));
+  await events.languageChanged.announce("en");
+  expect([stores.isLoadFinish, ...(names() ?? [])]).toEqual([true, "English", "English", "English"]);
+  expect(stores.storeList.data?.map(({ storeID }) => storeID)).toEqual([2, 3, 1]);
+});
+
 test("stores are found by region and by a part of their name, with its accents", async () => {
   await stores.fetchListStore();
   const found = (region: number, search = "") => stores.getStoreByThreeRegion(region, search)?.length;

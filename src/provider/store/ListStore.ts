@@ -21,6 +21,8 @@ export class ListStore {
 
   constructor() {
     makeAutoObservable<this, "position">(this, { position: false });
+    // A list that is still loading notices the change by itself.
+    events.languageChanged.listen(() => this.storeList.data && this.fetchStoreFromApi());
   }
 
   get storeList() {
@@ -65,7 +67,7 @@ export class ListStore {
     if (!this.isLoadFinish) await this.fetchListStore();
   }
 
-  /** Puts a fresh list in the place of the saved one, in the order and with the distances that it had. */
+  /** Puts a fresh list in the place of the one that is there, in the order and with the distances that it had. */
   async fetchStoreFromApi(): Promise<void> {
     const language = GlobalConfig.languageCode;
     const stores = await StoreRepository.fetchListStore();

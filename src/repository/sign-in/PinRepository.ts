@@ -1,8 +1,7 @@
-import { hashBody } from "~/core/cipher";
-import { JsonReader } from "~/core/JsonReader";
-import { type BaseResponseMessage, LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
+import type { BaseResponseMessage } from "~/core/LoyaltyBaseResponse";
 import type { PinCheck, Refusal } from "~/model/sign-in/signInAnswers";
-import { encrypted, refusalOf, SignInRequests } from "./SignInRequests";
+import { isSigned } from "./isSigned";
+import { refusalOf, SignInRequests } from "./SignInRequests";
 
 /** The requests by which a member confirms its PIN, or sets a forgotten one anew. */
 export class PinRepository extends SignInRequests {
@@ -10,9 +9,9 @@ export class PinRepository extends SignInRequests {
   async verifyPin(pin: string, actionName?: string): Promise<PinCheck | Refusal | undefined> {
     const message = await this.ask("auth/verify-pin", { pin, ...(actionName && { actionName }) }, ["pin"]);
     if (!message) return undefined;
-    if (!isSigned(message)) return { isLocked: true, errorTitle: "Error", errorMsg: "" };
+    if (!isSigned(message.body)) return { isLocked: true, errorTitle: "Error", errorMsg: "" };
     if (!message.succeeded) return refusalOf(message);
-    return { verifyAt: message.data?.value("verifyAt"), ref: message.data?.value("ref") };
+    return this.read(message.data, data => ({ verifyAt: data.value("verifyAt"), ref: data.value("ref") }));
   }
 
   /** The code with which the PIN can be set anew, for the right answer to the security question. */
@@ -42,13 +41,8 @@ export class PinRepository extends SignInRequests {
     pin: string;
     code: string;
   }): Promise<true | BaseResponseMessage | undefined> {
-    try {
-      const answer = await this.post("recovery/reset-pin-by-code", await encrypted(request, ["pin"]));
-      const { message } = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
-      return (answer.status === 200 && message?.succeeded) || message;
-    } catch (error) {
-      return LoyaltyBaseResponse.fromException(error).message;
-    }
+    const { message } = await this.envelope("recovery/reset-pin-by-code", request, ["pin"]);
+    return message?.succeeded || message;
   }
 
   private async code(
@@ -58,12 +52,6 @@ export class PinRepository extends SignInRequests {
   ): Promise<string | Refusal | undefined> {
     const message = await this.ask(path, body, secret);
     if (!message?.succeeded) return message && refusalOf(message);
-    return this.read(() => message.data?.text("code"));
+    return this.read(message.data, data => data.text("code"));
   }
-}
-
-/** Whether the answer's signature fits the rest of the answer, in the order in which it came. */
-function isSigned({ json }: BaseResponseMessage): boolean {
-  const { signature, ...rest } = json?.all ?? {};
-  return signature === hashBody(rest);
 }

@@ -1,7 +1,7 @@
-import { JsonReader } from "~/core/JsonReader";
-import { type BaseResponseMessage, LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
+import type { JsonReader } from "~/core/JsonReader";
+import type { LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { encrypted, SignInRequests, showRefusal } from "./SignInRequests";
+import { SignInRequests, showRefusal } from "./SignInRequests";
 
 const SECRET_ANSWERS = ["pin", "securityQuestion1", "securityAnswer1"];
 
@@ -20,7 +20,7 @@ export type Resend = { success: true; otpRefText?: string } | { success: false; 
 
 /** The requests by which a shopper becomes a member, or a dormant account wakes up. */
 export class RegistrationRepository extends SignInRequests {
-  /** Checks the registration's code. Never fails: a failure on the way comes as an envelope too. */
+  /** Checks the registration's code. */
   otpVerification(phone: string, otp: string): Promise<LoyaltyBaseResponse> {
     return this.envelope("registration/otp-verification", { phone, otp }, ["phone"]);
   }
@@ -32,7 +32,7 @@ export class RegistrationRepository extends SignInRequests {
   /** Sends a code that wakes up a dormant account. */
   async reActiveAccount(username: string): Promise<{ otpRefText?: string } | undefined> {
     const message = await this.ask("registration/re-active-account", { username });
-    if (message?.succeeded) return this.read(() => codeOf(message));
+    if (message?.succeeded) return this.read(message.data, codeOf);
     if (message) showRefusal(message);
     return undefined;
   }
@@ -43,7 +43,7 @@ export class RegistrationRepository extends SignInRequests {
     const data = message?.data;
     if (message?.succeeded) {
       if (data?.value("accountLockOut") === true) return { success: false, isLocked: true };
-      const code = this.read(() => codeOf(message));
+      const code = this.read(message.data, codeOf);
       return code ? { success: true, ...code } : { success: false, isLocked: false };
     }
     if (message) showRefusal(message);
@@ -59,7 +59,7 @@ export class RegistrationRepository extends SignInRequests {
       ["phoneNumber", ...SECRET_ANSWERS],
       typeof storeId === "string" && storeId ? { storeId } : {},
     );
-    if (message?.succeeded) return this.read(() => message.data?.text("username"));
+    if (message?.succeeded) return this.read(message.data, data => data.text("username"));
     if (message) showRefusal(message);
     return undefined;
   }
@@ -70,22 +70,9 @@ export class RegistrationRepository extends SignInRequests {
     if (message && !message.succeeded) showRefusal(message);
     return message?.succeeded ?? false;
   }
-
-  private async envelope(
-    path: string,
-    body: Record<string, unknown>,
-    secret: string[] = [],
-  ): Promise<LoyaltyBaseResponse> {
-    try {
-      const answer = await this.post(path, await encrypted(body, secret));
-      return new LoyaltyBaseResponse(JsonReader.parse(answer.body));
-    } catch (error) {
-      return LoyaltyBaseResponse.fromException(error);
-    }
-  }
 }
 
 /** The reference that names the code which was just sent. */
-function codeOf({ data }: BaseResponseMessage) {
-  return { otpRefText: data?.text("otpRefText", undefined) };
+function codeOf(data: JsonReader) {
+  return { otpRefText: data.text("otpRefText", undefined) };
 }

@@ -1,4 +1,3 @@
-import type { JsonReader } from "~/core/JsonReader";
 import type { BaseResponseMessage } from "~/core/LoyaltyBaseResponse";
 import { settings } from "~/core/settings";
 import type {
@@ -33,10 +32,11 @@ export class SignInRepository extends SignInRequests {
       showRefusal(message, "");
       return undefined;
     }
-    const { data } = message;
-    if (data.value("accountOver365") === true) return { status: "accountOver365" };
-    if (data.value("accountIsExist") === true) return { status: "accountIsExist" };
-    return { status: "normal", otpRefText: data.text("otpRefText", "") };
+    return this.read(message.data, data => {
+      if (data.value("accountOver365") === true) return { status: "accountOver365" };
+      if (data.value("accountIsExist") === true) return { status: "accountIsExist" };
+      return { status: "normal", otpRefText: data.text("otpRefText", undefined) };
+    });
   }
 
   /** How the account with this number signs in. A refusal is shown here. */
@@ -70,7 +70,7 @@ export class SignInRepository extends SignInRequests {
     const message = await this.ask("auth/token", body, ["password"]);
     const json = message?.json;
     if (!message || !json?.value("access_token")) return message && refusalOf(message);
-    return this.read(() => ({
+    return this.read(json, json => ({
       access_token: json.text("access_token"),
       user_profile: json.value("user_profile"),
       ref: json.object("user_profile", undefined)?.value("ref"),
@@ -82,15 +82,12 @@ export class SignInRepository extends SignInRequests {
       const isError = errors.includes(message.error.code ?? 0);
       return { status: isError ? "error" : "notRegistered" };
     }
-    return this.read(() => {
-      const data = message.data as JsonReader;
-      return {
-        status: "success",
-        loginWithPin: data.bool("loginWithPin"),
-        username: data.text("username"),
-        otpSent: data.bool("otpSent"),
-        otpRefText: data.text("otpRefText", undefined),
-      };
-    });
+    return this.read(message.data, data => ({
+      status: "success",
+      loginWithPin: data.bool("loginWithPin"),
+      username: data.text("username"),
+      otpSent: data.bool("otpSent"),
+      otpRefText: data.text("otpRefText", undefined),
+    }));
   }
 }

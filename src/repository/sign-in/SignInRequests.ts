@@ -12,6 +12,11 @@ import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 /** Stands for no store in the requests that must name one. */
 const STORE_WITHOUT_CHOICE = "8";
 
+interface Answer extends BaseResponseMessage {
+  /** The whole answer as it came. */
+  body: string;
+}
+
 /** What all requests share by which a member signs in, registers, or proves who it is. */
 export class SignInRequests extends LoyaltyRepository {
   protected get storeIDOrDefault(): string {
@@ -28,23 +33,43 @@ export class SignInRequests extends LoyaltyRepository {
     body: Record<string, unknown>,
     secret: string[] = [],
     header?: Record<string, string>,
-  ): Promise<BaseResponseMessage | undefined> {
+  ): Promise<Answer | undefined> {
     try {
       const answer = await this.post(path, await encrypted(body, secret), header);
       const message =
         answer.status === 200 ? new LoyaltyBaseResponse(JsonReader.parse(answer.body)).message : undefined;
-      if (!message) showFailure(answer);
-      return message;
+      if (message) return { ...message, body: answer.body };
+      showFailure(answer);
     } catch {
       showSomethingWrong();
-      return undefined;
     }
+    return undefined;
   }
 
-  /** Runs what reads an answer; one that doesn't hold what it must counts as a failure. */
-  protected read<T>(reader: () => T): T | undefined {
+  /**
+   * The envelope of an answer of any status, for a page that shows itself what is wrong. It never fails: one without
+   * a message stands for an answer that said that the service is off.
+   */
+  protected async envelope(
+    path: string,
+    body: Record<string, unknown>,
+    secret: string[] = [],
+  ): Promise<LoyaltyBaseResponse> {
     try {
-      return reader();
+      const answer = await this.post(path, await encrypted(body, secret));
+      if (answer.isServiceOff) return new LoyaltyBaseResponse(new JsonReader({}));
+      const envelope = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
+      if (envelope.message) return envelope;
+    } catch {
+      // The page says the same as for an answer that says nothing.
+    }
+    return new LoyaltyBaseResponse(new JsonReader({ message: text("some_thing_wrong") }));
+  }
+
+  /** Reads a part of an answer; one that is missing, or doesn't hold what it must, counts as a failure. */
+  protected read<T>(json: JsonReader | undefined, reader: (json: JsonReader) => T): T | undefined {
+    try {
+      return reader(json as JsonReader);
     } catch {
       showSomethingWrong();
       return undefined;
@@ -53,7 +78,7 @@ export class SignInRequests extends LoyaltyRepository {
 }
 
 /** The body with its secret fields encrypted, its keys in the same order. */
-export async function encrypted(body: Record<string, unknown>, secret: string[]) {
+async function encrypted(body: Record<string, unknown>, secret: string[]) {
   const fields = Object.entries(body).map(async ([key, value]) => [
     key,
     secret.includes(key) ? await encryptAes256(`${value}`) : value,
@@ -77,9 +102,10 @@ function serverMessage(body: string): string | undefined {
   }
 }
 
-/** Shows why the back end refused, when it says so. */
+/** Shows why the back end refused. */
 export function showRefusal({ error }: BaseResponseMessage, title = "Error"): void {
   if (error.message) errorDialog(error.title ?? title, error.message);
+  else showSomethingWrong();
 }
 
 export function refusalOf({ data, error }: BaseResponseMessage): Refusal {

@@ -19,19 +19,17 @@ export const deviceRegistration = {
    * answer, or none from the back end itself: that is no refusal.
    */
   async checkToken(status: UserStatus): Promise<AppInfo | undefined> {
+    let answer: HttpAnswer | undefined;
     try {
       const headers = await loyaltyHeader();
-      const answer = await http.get(`${configurationUrl(status)}&idm_check=1`, {
-        headers,
-        timeout: PATIENCE,
-      });
+      answer = await http.get(`${configurationUrl(status)}&idm_check=1`, { headers, timeout: PATIENCE });
       if (answer.status === 200 && ApiResponse.isSuccess(answer.body)) return readConfiguration(answer);
-      if (answer.status >= 500) throw new NetworkError(answer.body);
       appAnalytics.logFirebase("check_token_fail", { message: answer.body });
     } catch (error) {
       appAnalytics.logFirebase("check_token_fail", { message: `${error}` });
       if (isRetryableNetworkError(error)) throw error;
     }
+    if (answer && answer.status >= 500) throw new NetworkError(`status ${answer.status}`);
     return undefined;
   },
 

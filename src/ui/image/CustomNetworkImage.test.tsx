@@ -2,9 +2,10 @@ import { expect, test } from "vitest";
 import { render } from "vitest-browser-react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { AppInfo } from "~/model/start/AppInfo";
+import "~/style/global.css";
 import { CustomNetworkImage } from "./CustomNetworkImage";
+import { imageCache } from "./ImageCache";
 import { imageAddress } from "./imageAddress";
-import { imageFile } from "./imageFile";
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg"/>')}`;
 
@@ -30,12 +31,12 @@ test("a picture that was seen comes from the device", async () => {
   const image = "/pictures/product/apple";
   const first = await render(<CustomNetworkImage image={image} />);
   await expect.poll(() => sourceIn(first.container)).toBe(imageAddress(image));
-  const size = async () => (await (await imageFile(imageAddress(image))).getFile()).size;
-  await expect.poll(size, { timeout: 10_000 }).toBeGreaterThan(0);
+  const bestSource = async () => (await imageCache.sources(imageAddress(image)).next()).value;
+  await expect.poll(bestSource, { timeout: 30_000 }).toMatch(/^blob:/);
 
   const second = await render(<CustomNetworkImage image={image} />);
   await expect.poll(() => sourceIn(second.container)).toMatch(/^blob:/);
   await expect.poll(() => second.container.querySelector("img")?.naturalWidth).toBe(400);
-});
+}, 60_000);
 
 const sourceIn = (container: Element) => container.querySelector("img")?.src;

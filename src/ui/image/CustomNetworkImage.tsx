@@ -1,10 +1,9 @@
-import { Shapes } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import type { CSSProperties } from "react";
 import { isNullOrEmpty } from "~/core/utility";
-import styles from "./CustomNetworkImage.module.css";
 import { imageAddress } from "./imageAddress";
 import { KeptImage } from "./KeptImage";
+import { NoImage } from "./NoImage";
 
 interface Props {
   /** An address, the path of a picture of the back end, or the picture itself as a data URL. */
@@ -20,15 +19,9 @@ interface Props {
 
 /** A picture of the back end. One that was seen before comes from the device. */
 export const CustomNetworkImage = observer(function CustomNetworkImage(props: Props) {
-  const { image, width, height, fit = "contain", alignment, alt } = props;
-  const address = isNullOrEmpty(image) ? undefined : imageAddress(image);
-  return (
-    <span
-      className={`${styles.box} ${address ? "" : styles.none}`}
-      style={{ width, height, objectFit: fit, objectPosition: alignment }}
-      {...(alt && { role: "img", "aria-label": alt })}
-    >
-      {address ? <KeptImage key={address} address={address} /> : <Shapes color="var(--primary)" />}
-    </span>
-  );
+  const { image, width = "100%", height = "100%", fit = "contain", alignment, alt = "" } = props;
+  const style = { width, height, objectFit: fit, objectPosition: alignment };
+  if (isNullOrEmpty(image)) return <NoImage alt={alt} style={style} />;
+  const address = imageAddress(image);
+  return <KeptImage key={address} address={address} alt={alt} style={style} />;
 });

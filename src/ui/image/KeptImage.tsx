@@ -1,12 +1,17 @@
-import { Shapes } from "lucide-react";
-import { useEffect, useRef, useState } from "react";
+import { type CSSProperties, useEffect, useRef, useState } from "react";
 import { imageCache } from "./ImageCache";
 import styles from "./KeptImage.module.css";
+import { NoImage } from "./NoImage";
 import { whenNear } from "./whenNear";
 
-/** Loads a picture when it comes near the screen, and keeps it on the device. */
-export function KeptImage({ address }: { address: string }) {
-  const placeholder = useRef<HTMLSpanElement>(null);
+const PLACEHOLDER = "/assets/images/ui/zu_place_holder.svg";
+
+/**
+ * Loads a picture when it comes near the screen, and keeps it on the device. Until it is there, the placeholder
+ * stands in the same element: thousands of these are cheap, and nothing around them moves.
+ */
+export function KeptImage({ address, alt, style }: { address: string; alt: string; style: CSSProperties }) {
+  const element = useRef<HTMLImageElement>(null);
   const [sources] = useState(() => imageCache.sources(address));
   /** Nothing while the picture is far from the screen, null when it can't be had anywhere. */
   const [source, setSource] = useState<string | null>();
@@ -15,17 +20,21 @@ export function KeptImage({ address }: { address: string }) {
   const tryNext = async () => setSource((await sources.next()).value ?? null);
   const show = () => {
     setIsLoaded(true);
-    imageCache.keep(address);
+    void imageCache.keep(address);
   };
-  useEffect(() => (placeholder.current ? whenNear(placeholder.current, tryNext) : undefined), []);
+  useEffect(() => (element.current ? whenNear(element.current, tryNext) : undefined), []);
 
-  if (source === null) return <Shapes />;
+  if (source === null) return <NoImage alt={alt} style={style} />;
   return (
-    <>
-      {!isLoaded && <span ref={placeholder} className={styles.placeholder} data-loading={!!source} />}
-      {source && (
-        <img className={styles.image} src={source} alt="" decoding="async" onLoad={show} onError={tryNext} />
-      )}
-    </>
+    <img
+      ref={element}
+      className={isLoaded ? styles.image : source ? styles.loading : styles.far}
+      style={isLoaded ? style : { ...style, objectFit: "contain" }}
+      src={source ?? PLACEHOLDER}
+      alt={alt}
+      decoding="async"
+      onLoad={source ? show : undefined}
+      onError={source ? tryNext : undefined}
+    />
   );
 }

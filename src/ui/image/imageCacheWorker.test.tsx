@@ -1,30 +1,30 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import type { KeptImages, Order } from "./imageCacheWorker";
 import { imageFile } from "./imageFile";
 
+const apple = `${location.origin}/pictures/product/apple`;
+
 test("the kept pictures survive a restart until they are old", async () => {
-  const address = "https://a.vn/milk.png?v=1";
-  const image = new Blob(["milk"], { type: "image/png" });
-  const first = await openCache(7);
-  first.send({ keep: address, image });
-  await vi.waitFor(async () => expect((await (await imageFile(address)).getFile()).size).toBe(image.size));
+  const first = startWorker();
+  await first.order({ openFor: 7 });
+  expect(await first.order({ keep: apple })).toEqual([[apple, "image/svg+xml"]]);
   first.worker.terminate();
 
-  const second = await openCache(7);
-  expect(second.images).toContainEqual([address, "image/png"]);
+  const second = startWorker();
+  expect(await second.order({ openFor: 7 })).toEqual([[apple, "image/svg+xml"]]);
   second.worker.terminate();
 
-  const third = await openCache(-1);
-  expect(third.images).toEqual([]);
-  await expect(imageFile(address)).rejects.toThrow();
-});
+  const third = startWorker();
+  expect(await third.order({ openFor: -1 })).toEqual([]);
+  await expect(imageFile(apple)).rejects.toThrow();
+}, 60_000);
 
-async function openCache(days: number) {
+function startWorker() {
   const worker = new Worker(new URL("./imageCacheWorker.ts", import.meta.url), { type: "module" });
-  const send = (order: Order) => worker.postMessage(order);
-  const images = await new Promise<KeptImages>(resolve => {
-    worker.onmessage = ({ data }) => resolve(data);
-    send({ openFor: days });
-  });
-  return { worker, images, send };
+  const order = (order: Order) =>
+    new Promise<KeptImages>(resolve => {
+      worker.onmessage = ({ data }) => resolve(data);
+      worker.postMessage(order);
+    });
+  return { worker, order };
 }

@@ -6,10 +6,13 @@ import sqlite3InitModule, {
 import { hashString } from "~/core/utility";
 import { imageFile, imageFolder } from "./imageFile";
 
-/** Opens the cache, without what is older than a number of days, or keeps a picture. */
-export type Order = { openFor: number } | { keep: string; image: Blob };
+/** Opens the cache, without what is older than a number of days, or keeps the picture of an address. */
+export type Order = { openFor: number } | { keep: string };
 
-/** What the worker answers when it opened the cache: each picture's address and type. Nothing where it can't work. */
+/**
+ * What the worker answers: the address and the type of every picture when it opened the cache, and of each one that
+ * it keeps from then on. Nothing where the cache can't work.
+ */
 export type KeptImages = [address: string, type: string][] | undefined;
 
 const DAY = 86_400_000;
@@ -17,19 +20,26 @@ const ATTEMPTS = 5;
 const PAUSE = 400;
 
 let index: Database;
+/** One order after the other, out of the way of the pictures that are being looked at. */
+let work = Promise.resolve();
 
-addEventListener("message", async ({ data: order }: MessageEvent<Order>) => {
-  if ("keep" in order) return keep(order.keep, order.image);
-  let images: KeptImages;
+addEventListener("message", ({ data: order }: MessageEvent<Order>) => {
+  work = work
+    .then(() => ("keep" in order ? keep(order.keep) : open(order.openFor)))
+    // A picture can't be read, or there is no room for it.
+    .catch(() => {});
+});
+
+async function open(days: number): Promise<void> {
   try {
     index = await openIndex();
-    await dropOld(order.openFor);
-    images = index.selectArrays("SELECT address, type FROM image") as KeptImages;
+    await dropOld(days);
+    postMessage(index.selectArrays("SELECT address, type FROM image"));
   } catch {
-    // Another window has the index, or the browser has no room for one.
+    // Another window has the index, or the browser has no place for one.
+    postMessage(undefined);
   }
-  postMessage(images);
-});
+}
 
 async function openIndex(): Promise<Database> {
   const { OpfsSAHPoolDb } = await openStorage(await sqlite3InitModule());
@@ -67,10 +77,16 @@ async function dropOld(days: number): Promise<void> {
   for (const address of old) await folder.removeEntry(hashString(address as string)).catch(() => {});
 }
 
-/** The index comes first, so that every file is dropped one day. */
-async function keep(address: string, image: Blob): Promise<void> {
-  index.exec("INSERT OR REPLACE INTO image VALUES (?, ?, ?)", { bind: [address, image.type, Date.now()] });
+/** The browser still has the picture, so that it isn't loaded twice. What is in the index can be shown. */
+async function keep(address: string): Promise<void> {
+  if (index.selectValue("SELECT 1 FROM image WHERE address = ?", address)) return;
+  const answer = await fetch(address, { cache: "force-cache" });
+  const image = await answer.blob();
+  if (!answer.ok || !image.type.startsWith("image/")) return;
+
   const file = await (await imageFile(address, { create: true })).createWritable();
   await file.write(image);
   await file.close();
+  index.exec("INSERT INTO image VALUES (?, ?, ?)", { bind: [address, image.type, Date.now()] });
+  postMessage([[address, image.type]] satisfies KeptImages);
 }

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useCallback, type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import styles from "./LazyRows.module.css";
 import { RowLayout } from "./RowLayout";
+import { whenIdle } from "./whenIdle";
 import { scrollerOf } from "./ScrollView";
 
 /** How far beyond the screen rows are drawn, so that a fling meets no gap. */
@@ -28,6 +29,8 @@ export function LazyRows<T extends object>(props: Props<T>) {
   const frame = useRef<HTMLDivElement>(null);
   const [layout] = useState(() => new RowLayout());
   const [[first, last], setRange] = useState<[number, number]>([0, 0]);
+  const scrolledAt = useRef(0);
+  const isLate = useCallback(() => performance.now() - scrolledAt.current < 200, []);
   layout.setItems(items, columns);
   const end = Math.min(last, layout.rowCount);
 
@@ -35,13 +38,16 @@ export function LazyRows<T extends object>(props: Props<T>) {
     const rows = frame.current;
     const scroller = rows && scrollerOf(rows);
     if (!scroller) return;
-    for (let row = first; row < end; row++) {
-      layout.measure(row, rows.children[row - first + 1].getBoundingClientRect().height);
-    }
     const top = scroller.getBoundingClientRect().top - rows.getBoundingClientRect().top;
     const bottom = top + scroller.clientHeight;
     const next = layout.between(top - AHEAD, bottom + AHEAD);
-    if (next[0] !== first || next[1] !== last) setRange(next);
+    // Rows that are left behind go together with the next one that comes.
+    if (next[0] < first || next[1] > last) {
+      for (let row = first; row < end; row++) {
+        layout.measure(row, rows.children[row - first + 1].getBoundingClientRect().height);
+      }
+      setRange(layout.between(top - AHEAD, bottom + AHEAD));
+    }
     if (bottom + 2 * AHEAD > layout.height) onEndNear?.();
   });
 
@@ -53,7 +59,7 @@ export function LazyRows<T extends object>(props: Props<T>) {
     const sizes = new ResizeObserver(() => update());
     sizes.observe(rows);
     sizes.observe(scroller);
-    const follow = () => update();
+    const follow = () => { scrolledAt.current = performance.now(); update(); };
     scroller.addEventListener("scroll", follow, { passive: true });
     return () => {
       sizes.disconnect();
@@ -69,7 +75,7 @@ export function LazyRows<T extends object>(props: Props<T>) {
         <div key={keyOf(items[row * columns])} className={styles.row}>
           {items.slice(row * columns, (row + 1) * columns).map((item, i) => (
             <div key={keyOf(item)} className={styles.item}>
-              <Item item={item} index={row * columns + i} draw={children} />
+              <Item item={item} index={row * columns + i} draw={children} isLate={isLate} height={layout.edge(row+1) - layout.edge(row) - gap} />
             </div>
           ))}
         </div>
@@ -80,14 +86,18 @@ export function LazyRows<T extends object>(props: Props<T>) {
 }
 
 interface ItemProps {
+  isLate: () => boolean;
+  height: number;
   item: object;
   index: number;
   draw: (item: never, index: number) => ReactNode;
 }
 
 /** Drawn again only when it changes, not when others come and go. */
-const Item = observer(function Item({ item, index, draw }: ItemProps) {
-  return draw(item as never, index);
+const Item = observer(function Item({ item, index, draw, isLate, height }: ItemProps) {
+  const [isDrawn, setDrawn] = useState(() => !isLate());
+  useEffect(() => (isDrawn ? undefined : whenIdle(() => setDrawn(true))), [isDrawn]);
+  return isDrawn ? draw(item as never, index) : <article style={{height}}/>;
 });
 
 const keys = new WeakMap<object, number>();

@@ -14,6 +14,7 @@ interface Props {
 
 /** The spinner that is pulled out of the top of a scroll view. The keyboard reaches a button in its place. */
 export const RefreshControl = observer(function RefreshControl({ view, onRefresh }: Props) {
+  const edge = useRef<HTMLDivElement>(null);
   const disc = useRef<HTMLDivElement>(null);
   const [isRefreshing, setRefreshing] = useState(false);
 
@@ -30,28 +31,38 @@ export const RefreshControl = observer(function RefreshControl({ view, onRefresh
   });
 
   useEffect(() => {
-    if (view.current && disc.current) return followPull(view.current, disc.current, release);
+    if (view.current && edge.current && disc.current) {
+      return followPull(view.current, edge.current, disc.current, release);
+    }
   }, [view]);
 
   return (
-    <div className={styles.control}>
-      <button type="button" className={styles.button} onClick={refresh} disabled={isRefreshing}>
-        {text("refresh")}
-      </button>
-      <div
-        ref={disc}
-        className={styles.disc}
-        data-refreshing={isRefreshing || undefined}
-        inert={!isRefreshing}
-      >
-        <Indicator radius={10} />
+    <>
+      <div ref={edge} className={styles.edge} />
+      <div className={styles.control}>
+        <button type="button" className={styles.button} onClick={refresh} disabled={isRefreshing}>
+          {text("refresh")}
+        </button>
+        <div
+          ref={disc}
+          className={styles.disc}
+          data-refreshing={isRefreshing || undefined}
+          inert={!isRefreshing}
+        >
+          <Indicator radius={10} />
+        </div>
       </div>
-    </div>
+    </>
   );
 });
 
 /** Moves the disc with a finger that pulls the content down, and tells how far it was when it is let go. */
-function followPull(view: HTMLElement, disc: HTMLElement, release: (distance: number) => void) {
+function followPull(
+  view: HTMLElement,
+  edge: Element,
+  disc: HTMLElement,
+  release: (distance: number) => void,
+) {
   const listening = new AbortController();
   const options = { passive: true, signal: listening.signal };
   let start: number | undefined;
@@ -62,9 +73,11 @@ function followPull(view: HTMLElement, disc: HTMLElement, release: (distance: nu
     disc.style.setProperty("--pull", `${target}`);
   };
   // The browser leaves a pull at the top to us: it would report the finger's way too rarely while it scrolls.
-  const claim = () => view.classList.toggle(styles.atTop, view.scrollTop <= 0);
-  claim();
-  view.addEventListener("scroll", claim, options);
+  const top = new IntersectionObserver(
+    ([{ isIntersecting }]) => view.classList.toggle(styles.atTop, isIntersecting),
+    { root: view },
+  );
+  top.observe(edge);
   view.addEventListener(
     "touchstart",
     ({ touches }) => {
@@ -90,5 +103,8 @@ function followPull(view: HTMLElement, disc: HTMLElement, release: (distance: nu
       options,
     );
   }
-  return () => listening.abort();
+  return () => {
+    listening.abort();
+    top.disconnect();
+  };
 }

@@ -22,6 +22,7 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
   return (
     <div
       ref={frame}
+      tabIndex={-1}
       className={[styles.entry, styles[kind], styles[state], replaces.length > 0 && styles.inPlace].join(" ")}
       inert={!isTop}
       aria-hidden={!isTop}
@@ -32,9 +33,9 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
         <div className={styles.barrier} style={{ background: options.barrier }} onClick={closeOutside} />
       )}
       <EntryContext value={entry}>
-        <BuildErrorBoundary>
-          <Suspense fallback={<PageSpinner />}>
-            <Drawn entry={entry}>
+        <Suspense fallback={<PageSpinner />}>
+          <Drawn entry={entry}>
+            <BuildErrorBoundary>
               {kind === "page" ? (
                 <div className={styles.content}>{entry.view}</div>
               ) : (
@@ -42,9 +43,9 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
                   {entry.view}
                 </div>
               )}
-            </Drawn>
-          </Suspense>
-        </BuildErrorBoundary>
+            </BuildErrorBoundary>
+          </Drawn>
+        </Suspense>
       </EntryContext>
     </div>
   );
@@ -60,18 +61,20 @@ function Drawn({ entry, children }: { entry: Entry; children: ReactNode }) {
   return children;
 }
 
-/** Gives the focus back to what had it before something else lay on top. */
+/** Takes the focus to what lies on top: to what had it there last, or to the page or dialog itself. */
 function useFocusWhile(isTop: boolean, frame: React.RefObject<HTMLDivElement | null>) {
   const focused = useRef<Element>(null);
   useEffect(() => {
-    if (!isTop) return;
+    const element = frame.current;
+    if (!isTop || !element) return;
     const last = focused.current;
     if (last instanceof HTMLElement && last.isConnected) last.focus({ preventScroll: true });
+    else if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+
     const remember = (event: FocusEvent) => {
       focused.current = event.target as Element;
     };
-    const element = frame.current;
-    element?.addEventListener("focusin", remember);
-    return () => element?.removeEventListener("focusin", remember);
+    element.addEventListener("focusin", remember);
+    return () => element.removeEventListener("focusin", remember);
   }, [isTop, frame]);
 }

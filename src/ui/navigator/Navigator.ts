@@ -137,6 +137,15 @@ export class Navigator {
     return true;
   }
 
+  /** Whether a link from outside may name the page: it must be in the table, and do without an argument. */
+  canOpen(name: string): boolean {
+    try {
+      return this.routes[name]?.read(undefined) !== undefined;
+    } catch {
+      return false;
+    }
+  }
+
   /** Loads a page's code before it is needed. */
   preload(name: string): void {
     void this.routes[name]?.page().catch(() => {});
@@ -181,7 +190,15 @@ export class Navigator {
   private pageOf(route: Route): ComponentType<object> {
     let page = this.pages.get(route);
     if (!page) {
-      page = lazy(async () => ({ default: await route.page() }));
+      page = lazy(async () => {
+        try {
+          return { default: await route.page() };
+        } catch (error) {
+          // The next time that the page is opened, its code is loaded anew.
+          this.pages.delete(route);
+          throw error;
+        }
+      });
       this.pages.set(route, page);
     }
     return page;

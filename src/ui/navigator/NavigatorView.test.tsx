@@ -31,6 +31,8 @@ const route = (name: string, more?: Partial<Route>): Route => ({
   ...more,
 });
 
+const loadFar = vi.fn(route("far").page);
+
 navigator.install(
   {
     "/home": route("home"),
@@ -38,6 +40,7 @@ navigator.install(
     "/b": route("b"),
     "/quiet": route("quiet", { nameless: true }),
     "/members": route("members", { instead: () => "/a" }),
+    "/far": route("far", { page: () => loadFar() }),
   },
   "/home",
 );
@@ -97,4 +100,16 @@ test("what replaces everything leaves nothing behind", async () => {
   void navigator.replaceAll("/b");
   expect(await closed).toBeUndefined();
   await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/b"]));
+});
+
+test("a page whose code didn't load says so in the place of the last one, and loads when it is opened again", async () => {
+  const report = vi.spyOn(window, "reportError").mockImplementation(() => {});
+  loadFar.mockRejectedValueOnce(new Error("no connection"));
+  void navigator.replaceAll("/far");
+  await expect.element(page.getByRole("alert")).toBeVisible();
+  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/far"]));
+  expect(report).toHaveBeenCalledOnce();
+
+  void navigator.replaceAll("/far");
+  await expect.element(page.getByRole("button", { name: "far 0" })).toBeVisible();
 });

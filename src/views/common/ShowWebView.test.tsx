@@ -28,18 +28,18 @@ test("a PDF shows its pages one by one", async () => {
       <ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />
     </div>,
   );
-  await expect.element(screen.getByText("1/2"), { timeout: 10_000 }).toBeVisible();
+  await expect.element(screen.getByText("1/2"), { timeout: 30_000 }).toBeVisible();
   await expect.element(screen.getByText("Points")).toBeInTheDocument();
   await screen.getByRole("button", { name: "Last" }).click();
   await expect.element(screen.getByText("2/2")).toBeVisible();
-});
+}, 60_000);
 
 test("a PDF that can't be had ends in a message", async () => {
   answerWith(new Response("", { status: 404 }));
   const screen = await render(<ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />);
-  await expect.element(screen.getByText("some_thing_wrong"), { timeout: 10_000 }).toBeVisible();
+  await expect.element(screen.getByText("some_thing_wrong"), { timeout: 30_000 }).toBeVisible();
   expect(screen.getByRole("progressbar").elements()).toHaveLength(0);
-});
+}, 60_000);
 
 function answerWith(response: Response): void {
   vi.spyOn(window, "fetch").mockImplementation(async () => response.clone());

@@ -1,15 +1,14 @@
 import { ChevronDown, MapPin } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { read } from "~/core/read";
+import { currentStore } from "~/core/currentStore";
 import { text } from "~/locale/AppTranslations";
-import { ListStore } from "~/provider/store/ListStore";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./StoreBar.module.css";
 
 /** The current store's name; a tap opens the store picker. */
 export const StoreBar = observer(function StoreBar({ screen }: { screen: string }) {
-  const store = read(ListStore).findCurrentStore();
+  const store = currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
   const chooseStore = () => {
     appAnalytics.logChangeStoreDeliveryFrom();
     appAnalytics.logNewEventSystem("002", "pick_store", screen, {

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { type FormEvent, useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { signInWithPin } from "~/provider/sign-in/signInWithPin";
 import { AppBar } from "~/ui/AppBar";
@@ -11,6 +11,7 @@ import { CodeController } from "~/ui/pin_code/CodeController";
 import { CodeField } from "~/ui/pin_code/CodeField";
 import styles from "./InputPinView.module.css";
 import { cannotRegister, continueRegister } from "./registerDialogs";
+import form from "./signInForm.module.css";
 
 interface Props {
   username?: string;
@@ -29,17 +30,23 @@ export const InputPinView = observer(function InputPinView(props: Props) {
   /** Counts the refused tries: after each the field is a new one and takes the focus. */
   const [tries, setTries] = useState(0);
   const close = useClose();
+  const isComplete = code.text.length === 6;
 
   const signIn = async () => {
     if (!username) return errorDialog("", text("some_thing_wrong"));
     const refused = await signInWithPin(username, code.text);
     if (!refused) return;
     code.clear();
-    setTries(tries + 1);
-    if (!refused.isLocked) return setRefusal(refused.errorMsg);
-    setRefusal("");
+    const reason = refused.errorMsg || text("some_thing_wrong");
+    setRefusal(refused.isLocked ? "" : reason);
+    if (!refused.isLocked) return setTries(tries + 1);
     await new Promise(resolve => setTimeout(resolve, 300));
-    errorDialog(refused.errorTitle, refused.errorMsg, { isHtml: true, onClose: close });
+    const title = refused.errorTitle || text("temporarily_locked");
+    errorDialog(title, reason, { isHtml: true, onClose: close });
+  };
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isComplete) void signIn();
   };
   const register = () => {
     if (username && phoneNumber && accountOver365) continueRegister({ username, phoneNumber });
@@ -49,7 +56,7 @@ export const InputPinView = observer(function InputPinView(props: Props) {
   return (
     <>
       <AppBar title={text("sign_in_screen_name")} />
-      <main className={styles.page}>
+      <form className={form.form} onSubmit={submit}>
         <h2 className={styles.title}>{text("sign_in_title")}</h2>
         <CodeField
           key={tries}
@@ -65,7 +72,7 @@ export const InputPinView = observer(function InputPinView(props: Props) {
         )}
         <button
           type="button"
-          className={styles.forgot}
+          className={form.link}
           onClick={() => navigator.push("/recovery_account", { username })}
         >
           {text("sign_in_forgot_pin")}
@@ -76,10 +83,10 @@ export const InputPinView = observer(function InputPinView(props: Props) {
             {text("sign_in_register_here")}
           </button>
         </p>
-        <PrimaryButton disabled={code.text.length !== 6} onPress={signIn}>
+        <PrimaryButton disabled={!isComplete} onPress={signIn}>
           {text("sign_in")}
         </PrimaryButton>
-      </main>
+      </form>
     </>
   );
 });

@@ -10,6 +10,7 @@ import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./SignInView.module.css";
+import form from "./signInForm.module.css";
 
 const PHONE = /(0?)+(3|5|7|8|9)+([0-9]{8})$/;
 
@@ -27,6 +28,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
   const isWrong = !isPhone && phoneNumber.length >= 9;
 
   useEffect(() => {
+    void import("~/provider/utility/attributionLinks").then(links => links.followAttributionLinks());
     const store_id = currentStore.findCurrentStore()?.siteCode;
     appAnalytics.logLoyaltyNewEventSystem("011.000", "load_page_getstart", { store_id });
   }, []);
@@ -61,7 +63,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
           </button>
         }
       />
-      <form className={styles.form} onSubmit={submit}>
+      <form className={form.form} onSubmit={submit}>
         <label htmlFor="phone" className={styles.label}>
           {text("welcome_input")}
         </label>
@@ -75,11 +77,10 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
             type="tel"
             inputMode="numeric"
             autoComplete="tel-national"
-            maxLength={10}
             placeholder="08xxxxxxxx"
             aria-invalid={isWrong}
             value={phoneNumber}
-            onChange={event => setPhoneNumber(event.target.value)}
+            onChange={event => setPhoneNumber(digitsOf(event.target.value))}
           />
         </div>
         {isWrong && (
@@ -87,13 +88,19 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
             {text("welcome_input_incorrect")}
           </p>
         )}
-        <button type="button" className={styles.link} onClick={signInWithEmail}>
+        <button type="button" className={form.link} onClick={signInWithEmail}>
           {text("welcome_sign_in_with_email")}
         </button>
         <PrimaryButton disabled={!isPhone} onPress={submit}>
           {text("button_continue")}
         </PrimaryButton>
       </form>
+      <img className={styles.shop} src="/assets/images/about-quillone/brand_picture_zu_hyper.svg" alt="" />
     </>
   );
 });
+
+/** The ten digits of a number, also of one that was copied with blanks or with the +84 that stands before the field. */
+function digitsOf(typed: string): string {
+  return typed.replace(/^\+84|\D/g, "").slice(0, 10);
+}

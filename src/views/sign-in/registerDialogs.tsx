@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
-import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
+import { wakeUpAccount } from "~/provider/sign-in/wakeUpAccount";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./registerDialogs.module.css";
@@ -22,8 +22,7 @@ export function cannotRegister(username: string | undefined): void {
 /** The account slept for a year: a code wakes it up. A refusal is shown over the question, which stays. */
 export function continueRegister(member: { username: string; phoneNumber: string }): void {
   const wakeUp = async (close: () => void) => {
-    const answer = await new RegistrationRepository().reActiveAccount(member.username);
-    const otpRefText = answer?.otpRefText;
+    const otpRefText = await wakeUpAccount(member.username);
     if (!otpRefText) return;
     close();
     void navigator.push("/register_by_otp", { ...member, otpRefText, accountOver365: true });

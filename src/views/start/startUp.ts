@@ -18,37 +18,50 @@ import { navigator } from "~/ui/navigator/Navigator";
 import { showConnectionDialog } from "./showConnectionDialog";
 
 const FIRST_OPEN = "first_time_open";
+const PICKER = "/choose-store-on-launch";
 
 /** From the splash to the first page that the shopper can use. */
 export async function startUp(): Promise<void> {
-  await StorageManager.clearStorageByKey("showConsentDialog");
   const isReturning = await StorageManager.checkHasKey(FIRST_OPEN);
   navigator.preload(isReturning ? "/home" : "/sign_in");
 
-  if ((await connection()) !== "none") return register();
+  if ((await connection()) !== "none") return start();
   await wordsAreThere();
   if (read(ListStore).storeId >= 1) void navigator.replaceAll("/home");
-  else showConnectionDialog(register);
+  else showConnectionDialog(start);
 }
 
-/** The start-up with a connection. A retry begins here again. */
-async function register(): Promise<void> {
+/** The start-up with a connection. Whatever stops it, the shopper can try again from here. */
+async function start(): Promise<void> {
+  try {
+    if (await reachFirstPage()) return;
+  } catch (error) {
+    reportError(error);
+  }
+  showConnectionDialog(start);
+}
+
+/** False when the back end gives nothing to go on with. */
+async function reachFirstPage(): Promise<boolean> {
   await when(() => GlobalConfig.languageCode !== "");
   const [isReady] = await Promise.all([new InitAPIBloc().init(), wordsAreThere()]);
   const { appInfo } = GlobalConfig;
-  if (!isReady || !appInfo) return showConnectionDialog(register);
+  if (!isReady || !appInfo) return false;
   application.syncLanguage();
-  if (appInfo.maintainMode === 1) return void navigator.replaceAll("/maintain");
+  if (appInfo.maintainMode === 1) {
+    void navigator.replaceAll("/maintain");
+    return true;
+  }
 
   const stores = read(ListStore);
   await stores.fetchListStore();
-  if (!stores.storeList.data?.length) return showConnectionDialog(register);
+  if (!stores.storeList.data?.length) return false;
 
   if (await StorageManager.checkHasKey(FIRST_OPEN)) {
     void import("~/provider/start/syncMember").then(({ syncMember }) => syncMember());
   }
-  if (!(await passVersionGate(appInfo))) return;
-  await chooseFirstStore();
+  if (await passVersionGate(appInfo)) await chooseFirstStore();
+  return true;
 }
 
 /** Nothing but the splash is shown without its words. */
@@ -83,7 +96,7 @@ function isOutdated(requireVersion: string): boolean {
 /** The nearest store; without a location that of the last order; else the shopper picks one. */
 async function chooseFirstStore(): Promise<void> {
   const id = await findFirstStore();
-  if (id === undefined) return void navigator.push("/choose-store-on-launch", chooseStoreCallBack);
+  if (id === undefined) return void navigator.push(PICKER, chooseStoreCallBack);
   read(ChooseStoreProvider).chooseStore(id);
   await read(ListStore).saveStoreID(id);
   await chooseStoreCallBack();
@@ -104,6 +117,8 @@ async function findFirstStore(): Promise<number | undefined> {
 
 /** Goes on once a store is chosen: to the shop, or to the sign-in after a first launch. */
 async function chooseStoreCallBack(): Promise<void> {
+  // A member who was signed out meanwhile is at the sign-in already.
+  if (navigator.pageName !== "/" && navigator.pageName !== PICKER) return;
   if (await StorageManager.checkHasKey(FIRST_OPEN)) return void navigator.replaceAll("/home");
   await StorageManager.setStorage(FIRST_OPEN, 1);
   void navigator.replaceAll("/sign_in");

@@ -37,6 +37,14 @@ beforeEach(async () => {
   await read(ListStore).fetchListStore();
 });
 
+function leaveAndComeBack() {
+  const hidden = vi.spyOn(document, "hidden", "get");
+  for (const isHidden of [true, false]) {
+    hidden.mockReturnValue(isHidden);
+    document.dispatchEvent(new Event("visibilitychange"));
+  }
+}
+
 /** Opens a picker over another page. */
 async function open(picker: ReactNode) {
   runInAction(() => (navigator.entries = []));
@@ -138,18 +146,18 @@ test("offers the phone's settings once a run, and looks again when the shopper c
   const { getByRole, store } = await open(<ChooseStoreView />);
   const dialog = getByRole("dialog", { name: "Cho phép truy cập vị trí" });
   await expect.element(dialog).toBeVisible();
-  document.dispatchEvent(new Event("visibilitychange"));
+  leaveAndComeBack();
   expect(location).toHaveBeenCalledTimes(1);
   await userEvent.click(getByRole("button", { name: "HỦY" }));
   await expect.element(dialog).not.toBeInTheDocument();
 
-  document.dispatchEvent(new Event("visibilitychange"));
+  leaveAndComeBack();
   await expect.poll(() => location.mock.calls).toEqual([[{ askGPS: true }], [{ askGPS: false }]]);
   await expect.element(dialog).not.toBeInTheDocument();
   await expect.element(store("Zu! Tân Phú")).not.toHaveTextContent("Km");
 
   location.mockResolvedValue(DA_NANG);
-  document.dispatchEvent(new Event("visibilitychange"));
+  leaveAndComeBack();
   await expect.element(store("Zu! Tân Phú")).toHaveTextContent("Km");
 });
 

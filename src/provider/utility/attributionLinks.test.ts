@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
+vi.mock("~/platform/service");
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/device", () => ({ deviceId: async () => "0123456789" }));
+vi.mock("~/ui/message/AppSnackBar", () => ({}));
+
+import { currentStore } from "~/core/currentStore";
+import { thisRun } from "~/core/thisRun";
+import type { Store } from "~/model/store/Store";
+import { stored } from "~/platform/__mocks__/preferences";
+import { hear } from "~/platform/__mocks__/service";
+import { navigator } from "~/ui/navigator/Navigator";
+import { followAttributionLinks } from "./attributionLinks";
+
+const push = vi.spyOn(navigator, "push").mockReturnValue(new Promise(() => {}));
+const route = { page: vi.fn(), nameless: false };
+const needsName = () => {
+  throw new TypeError("the page needs a name");
+};
+navigator.install(
+  { "/faq": { ...route, read: () => ({}) }, "/input_pin": { ...route, read: needsName } },
+  "/home",
+);
+currentStore.storeList.completed([{ siteCode: 1101 } as Store]);
+
+// The sign-in page and the home tab both ask for it.
+followAttributionLinks();
+followAttributionLinks();
+const [installed, linked] = hear.mock.calls.map(([, , listener]) => listener);
+const follow = (deepLink: object) => linked({ status: "FOUND", deepLink });
+
+beforeEach(() => {
+  stored.clear();
+  push.mockClear();
+  thisRun.deeplinkConsumed = false;
+});
+
+const action = (type: string, value: string, extraValue = "0") => ["/action", { type, value, extraValue }];
+
+test.each<[string, object, unknown[] | undefined]>([
+  ["a page", { deep_link_value: "faq", deep_link_sub1: "view" }, ["/faq"]],
+  ["an unknown page", { deep_link_value: "nowhere", deep_link_sub1: "view" }, undefined],
+  ["a page that needs more", { deep_link_value: "input_pin", deep_link_sub1: "view" }, undefined],
+  ["a stall", { deep_link_value: 12, af_sub1: "stall", af_sub2: 3 }, action("stall", "12", "3")],
+  ["nothing", { deep_link_value: "12" }, undefined],
+  ["a friend's game", { media_source: "af_app_invites", campaign: "GAME_7" }, action("linktogame", "7")],
+  [
+    "a campaign that only sounds like a game",
+    { media_source: "af_app_invites", campaign: "GAME_7_x", deep_link_value: "3", deep_link_sub1: "voucher" },
+    action("voucher", "3"),
+  ],
+])("a link to %s", async (_, link, opened) => {
+  await follow(link);
+  expect(push.mock.calls).toEqual(opened ? [opened] : []);
+});
+
+test("a link opens its screen once, and the next one waits until the shopper comes back", async () => {
+  await follow({ deep_link_value: "1", deep_link_sub1: "stall" });
+  await follow({ deep_link_value: "2", deep_link_sub1: "stall" });
+  installed();
+  expect(push).toHaveBeenCalledTimes(1);
+
+  thisRun.deeplinkConsumed = false;
+  installed();
+  thisRun.deeplinkConsumed = false;
+  installed();
+  expect(push.mock.calls.map(([, argument]) => argument)).toMatchObject([{ value: "1" }, { value: "2" }]);
+});
+
+test.each<[string, object, unknown[]]>([
+  ["registers at its store", { deep_link_value: "1202", is_deferred: true }, ["1202", "1202"]],
+  ["registers at its store, with the app there already", { deep_link_value: "1202" }, ["1202", undefined]],
+  ["holds what no header takes", { deep_link_value: "Quận 7\n", is_deferred: true }, [undefined, undefined]],
+  ["names a listed store", { deep_link_value: "1101", deep_link_sub1: "stall" }, ["1101", undefined]],
+  ["names anything else", { deep_link_value: "9", deep_link_sub1: "stall" }, [undefined, undefined]],
+])("a link that %s", async (_, link, kept) => {
+  await follow({ deep_link_sub1: "register_base_store", media_source: "fb", ...link });
+  expect(["storeIdRegister", "af_site_code"].map(key => stored.get(`zuvemo_${key}`))).toEqual(kept);
+  expect(stored.get("zuvemo_media_source")).toBe("fb");
+});

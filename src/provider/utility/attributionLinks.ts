@@ -1,0 +1,96 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
+import { JsonReader } from "~/core/JsonReader";
+import { appOneSignal } from "~/core/push/AppOneSignal";
+import { read } from "~/core/read";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { thisRun } from "~/core/thisRun";
+import { attribution, type DeepLink } from "~/platform/attribution";
+import { navigator } from "~/ui/navigator/Navigator";
+import { ProcessNavigation } from "../navigation/ProcessNavigation";
+import { AppsflyerProvider } from "./AppsflyerProvider";
+
+/** What the link of a campaign or an invitation tells. */
+interface Link {
+  value?: string;
+  navigateTo?: string;
+  extra?: string;
+  isDeferred: boolean;
+  mediaSource: string;
+  campaign: string;
+}
+
+const REGISTER_AT_STORE = "register_base_store";
+const INVITATIONS = ["User_invite", "af_app_invites"];
+
+/** The last link, until it has opened its screen. */
+let pending: Link | undefined;
+let isListening = false;
+
+/** Starts the attribution service, and takes shoppers where its links lead. Each page that may be the first calls it. */
+export function followAttributionLinks(): void {
+  read(AppsflyerProvider);
+  appAnalytics.initForSetCustomerId();
+  attribution.enableFacebookDeferredApplinks();
+  attribution.updateServerUninstallToken(appOneSignal.pushToken);
+  if (!isListening) {
+    attribution.onInstallConversionData(openPending);
+    attribution.onDeepLinking(take);
+  }
+  isListening = true;
+  attribution.start();
+}
+
+async function take({ status, deepLink }: DeepLink): Promise<void> {
+  if (status === "NOT_FOUND" || !deepLink) return;
+  const link = readLink(new JsonReader(deepLink));
+  await keepOrigin(link);
+  const game = invitedGame(link);
+  pending = game || link.navigateTo === REGISTER_AT_STORE ? undefined : link;
+  if (game) ProcessNavigation.onHandleAction("linktogame", `${game}`);
+  else openPending();
+}
+
+function readLink(json: JsonReader): Link {
+  const textOf = (...keys: string[]) => {
+    const value = keys.map(key => json.value(key)).find(value => value !== undefined);
+    return value === undefined ? undefined : `${value}`;
+  };
+  return {
+    value: textOf("deep_link_value"),
+    navigateTo: textOf("deep_link_sub1", "af_sub1"),
+    extra: textOf("deep_link_sub2", "af_sub2"),
+    isDeferred: json.value("is_deferred") === true,
+    mediaSource: textOf("media_source") ?? "",
+    campaign: textOf("campaign") ?? "",
+  };
+}
+
+/** Keeps where the shopper came from, for the registration and its events. */
+async function keepOrigin({ value, navigateTo, isDeferred, mediaSource }: Link): Promise<void> {
+  await StorageManager.setStorage("media_source", mediaSource);
+  // The value becomes a header of the registration, which takes no other characters.
+  if (!value || !/^[\w-]+$/.test(value)) return;
+  const isRegistration = navigateTo === REGISTER_AT_STORE;
+  const isStore = currentStore.storeList.data?.some(({ siteCode }) => `${siteCode}` === value);
+  if (isRegistration || isStore) await StorageManager.setStorage("storeIdRegister", value);
+  if (isRegistration && isDeferred) await StorageManager.setStorage("af_site_code", value);
+}
+
+/** The game to which a member invites with a campaign such as "GAME_7". */
+function invitedGame({ mediaSource, campaign }: Link): number {
+  const [, id] = campaign.match(/^[^_]*GAME_(\d+)$/) ?? [];
+  return INVITATIONS.includes(mediaSource) ? Number(id ?? 0) : 0;
+}
+
+/** Opens the screen of the pending link. Until the shopper has left the app and come back, only one link does so. */
+function openPending(): void {
+  const { value, navigateTo, extra } = pending ?? {};
+  if (!value || !navigateTo || thisRun.deeplinkConsumed) return;
+  pending = undefined;
+  const isPage = navigateTo === "view";
+  if (isPage && !navigator.canOpen(`/${value}`)) return;
+  thisRun.deeplinkConsumed = true;
+  if (isPage) void navigator.push(`/${value}`);
+  else ProcessNavigation.onHandleAction(navigateTo, value, { extraValue: extra });
+}

@@ -1,0 +1,169 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { decrypt } from "../../../sandbox/core/decrypt";
+import { signText } from "../../../sandbox/core/signText";
+
+vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
+const { showSomethingWrong, errorDialog } = vi.hoisted(() => ({
+  showSomethingWrong: vi.fn(),
+  errorDialog: vi.fn(),
+}));
+vi.mock("~/ui/message/showSomethingWrong", () => ({ showSomethingWrong }));
+vi.mock("~/ui/dialog/messageDialogs", () => ({ errorDialog }));
+vi.mock("~/ui/message/AppSnackBar", () => ({}));
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
+
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { settings } from "~/core/settings";
+import type { UserStatus } from "~/model/start/UserStatus";
+import { stored } from "~/platform/__mocks__/preferences";
+import { PinRepository } from "./PinRepository";
+import { RegistrationRepository } from "./RegistrationRepository";
+import { SignInRepository } from "./SignInRepository";
+
+const fetched = vi.fn<(url: string, init: RequestInit) => Promise<Response>>();
+vi.stubGlobal("fetch", fetched);
+const answerWith = (body: unknown, status = 200) =>
+  fetched.mockResolvedValue(new Response(typeof body === "string" ? body : JSON.stringify(body), { status }));
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  stored.clear();
+  GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
+  answerWith({ message: { succeeded: true, data: {} } });
+});
+
+/** A body with its encrypted fields in brackets. */
+function readable(body: unknown): string {
+  return JSON.stringify(JSON.parse(`${body}`), (_, value) => {
+    const text = decrypt(value, settings);
+    return text === undefined ? value : `[${text}]`;
+  });
+}
+
+const signIn = new SignInRepository();
+const registration = new RegistrationRepository();
+const pin = new PinRepository();
+const secret = settings.clientSecret;
+const grant = `"grant_type":"password","client_id":"internal-client","client_secret":"${secret}"`;
+const answers = {
+  pin: "258013",
+  securityQuestion1: "2",
+  securityAnswer1: "Mun",
+  isAcceptTC: true,
+  IsAcceptConsent: false,
+  linkConsent: "l",
+  versionConSent: "v1",
+};
+const sentAnswers =
+  '"pin":"[258013]","securityQuestion1":"[2]","securityAnswer1":"[Mun]","isAcceptTC":true,"IsAcceptConsent":false,"linkConsent":"l","versionConSent":"v1"';
+
+test.each<[string, () => Promise<unknown>, string]>([
+  [
+    "registration/phone-verification",
+    () => signIn.phoneVerification("0912"),
+    '{"phone":"[0912]","storeID":"8"}',
+  ],
+  ["auth/login-checker", () => signIn.loginWithPhone("0912"), '{"phone":"[0912]","email":null}'],
+  ["auth/login-checker", () => signIn.loginWithEmail("a@b.vn"), '{"phone":null,"email":"[a@b.vn]"}'],
+  ["auth/token", () => signIn.getToken("zu1", "258013"), `{"username":"zu1","password":"[258013]",${grant}}`],
+  [
+    "auth/token",
+    () => signIn.getToken("zu1", "258013", { isFirstSignIn: true }),
+    `{"username":"zu1","password":"[258013]",${grant},"isFirstSignIn":true}`,
+  ],
+  [
+    "auth/token",
+    () => signIn.getToken("zu1", "123456", { posAccount: true }),
+    `{"username":"zu1","password":"[123456]",${grant},"isPosAccount":true}`,
+  ],
+  [
+    "registration/otp-verification",
+    () => registration.otpVerification("0912", "123456"),
+    '{"phone":"[0912]","otp":"123456"}',
+  ],
+  ["registration/re-active-account", () => registration.reActiveAccount("zu1"), '{"username":"zu1"}'],
+  [
+    "registration/otp-re-active-account",
+    () => registration.reActiveAccountVerify("zu1", "123456"),
+    '{"username":"zu1","otp":"123456"}',
+  ],
+  ["registration/resend-otp", () => registration.reSendOTP("0912"), '{"phone":"[0912]","storeID":"8"}'],
+  [
+    "registration/complete",
+    () => registration.registrationComplete({ phoneNumber: "0912", ...answers }),
+    `{"phoneNumber":"[0912]",${sentAnswers}}`,
+  ],
+  ["user-profile/complete", () => registration.userComplete(answers), `{${sentAnswers}}`],
+  [
+    "recovery/reset-pin-by-question",
+    () =>
+      pin.pinResetRequestBySecurityQuestion({
+        username: "zu1",
+        securityQuestion: "2",
+        securityAnswer: "Mun",
+      }),
+    '{"username":"zu1","securityQuestion":"[2]","securityAnswer":"[Mun]"}',
+  ],
+  ["recovery/reset-pin-by-email", () => pin.pinResetRequestByEmail("zu1"), '{"username":"zu1"}'],
+  [
+    "recovery/reset-pin-by-code",
+    () => pin.pinResetRequestByCode({ username: "zu1", pin: "258013", code: "c" }),
+    '{"username":"zu1","pin":"[258013]","code":"c"}',
+  ],
+  ["auth/verify-pin", () => pin.verifyPin("258013", "PAY"), '{"pin":"[258013]","actionName":"PAY"}'],
+  [
+    "recovery/request-change-security-question",
+    () => pin.requestResetQuestion("258013"),
+    '{"pin":"[258013]"}',
+  ],
+])("%s is sent as the back end reads it, and given up in time", async (path, ask, body) => {
+  const patience = vi.spyOn(AbortSignal, "timeout");
+  await ask();
+  const [[url, init]] = fetched.mock.calls;
+  expect(url).toBe(`https://zu.test/api/loyalty/${path}?apiclientid=1&token=t&sign=s&platform=1`);
+  expect(readable(init.body)).toBe(body);
+  expect(patience).toHaveBeenCalledExactlyOnceWith(60_000);
+});
+
+test("a registration goes to the store whose campaign brought the shopper", async () => {
+  stored.set("zuvemo_storeIdRegister", "1101");
+  await registration.registrationComplete({ phoneNumber: "0912", ...answers });
+  expect(fetched.mock.calls[0][1].headers).toMatchObject({ storeId: "1101" });
+});
+
+test.each([
+  ["as it came", '{"data":{"verifyAt":1.0,"ref":"r\\u00e9"},"succeeded":true,"7":1e3}', true],
+  ["with another number", '{"data":{"verifyAt":1,"ref":"ré"},"succeeded":true,"7":1e3}', false],
+  ["in another order", '{"7":1e3,"data":{"verifyAt":1.0,"ref":"ré"},"succeeded":true}', false],
+])("a confirmed PIN counts only with the signature over the answer %s", async (_, message, isRight) => {
+  const signature = signText('{"data":{"verifyAt":1.0,"ref":"ré"},"succeeded":true,"7":1e3}', settings);
+  answerWith(`{"message": ${message.replace(/}$/, `, "signature": "${signature}"}`)}}`);
+  expect(await pin.verifyPin("258013")).toEqual(
+    isRight ? { verifyAt: 1, ref: "ré" } : { isLocked: true, errorTitle: "Error", errorMsg: "" },
+  );
+});
+
+test("a page that shows failures itself gets words for the shopper, and none when the service is off", async () => {
+  answerWith("<html>Bad gateway</html>", 502);
+  const { message } = await registration.otpVerification("0912", "123456");
+  expect(message?.error).toEqual({ message: "some_thing_wrong" });
+  answerWith({ message: { statusCode: 299 } });
+  expect(await pin.pinResetRequestByCode({ username: "zu1", pin: "258013", code: "c" })).toBeUndefined();
+  expect(showSomethingWrong).not.toHaveBeenCalled();
+});
+
+test.each<[string, () => Promise<unknown>, unknown]>([
+  ["a refusal", () => signIn.phoneVerification("0912"), { succeeded: false }],
+  [
+    "a reference that is no text",
+    () => signIn.phoneVerification("0912"),
+    { data: { accountIsExist: false, otpRefText: 5 } },
+  ],
+  ["no user name", () => signIn.loginWithPhone("0912"), { succeeded: true, data: { loginWithPin: true } }],
+  ["no code", () => pin.requestResetQuestion("258013"), { succeeded: true }],
+])("an answer with %s and no words is not silent", async (_, ask, message) => {
+  answerWith({ message });
+  expect(await ask()).toBeUndefined();
+  expect(showSomethingWrong).toHaveBeenCalledOnce();
+});
