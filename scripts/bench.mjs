@@ -1,6 +1,6 @@
 // Measures the app as it is shipped, on a phone-sized page with the processor slowed four times, and prints each
 // figure as `name: value`: the median of seven runs. A figure is a file in scripts/bench/, named like it: its function
-// gets the phones below and returns the value of one run.
+// gets the phones below and returns the value of one run. `npm run bench -- start_ratio` measures only that.
 import { readdirSync } from "node:fs";
 import { basename, resolve } from "node:path";
 import { findChromium, installChromium } from "./chromium.mjs";
@@ -14,8 +14,8 @@ installChromium();
 const { build, preview } = await import("vite");
 const { chromium } = await import("playwright-core");
 
-const servers = [await serve("."), await serve("scripts/bench/empty")];
-const [app, empty] = servers.map(server => server.resolvedUrls.local[0]);
+const servers = [await serve("."), await serve("scripts/bench/empty"), await serve("scripts/bench/pages")];
+const [app, empty, pages] = servers.map(server => server.resolvedUrls.local[0]);
 const browser = await chromium.launch({ executablePath: findChromium() });
 const homeTabs = "[role=tablist]";
 const phoneField = "input[type=tel]";
@@ -29,11 +29,15 @@ const phones = {
   openApp: () => open(app, homeTabs, returning),
   /** The app right after its installation, at the sign-in page. */
   openNewApp: () => open(app, phoneField),
+  /** The same with a button beside the app that opens an empty page. */
+  openAppWithEmptyPage: () => open(pages, homeTabs, movedTo(pages, returning)),
   /** A page on which React draws one word: what any app built like this one needs at the least. */
   openEmptyPage: () => open(empty, "#root"),
 };
 
-for (const file of readdirSync("scripts/bench").filter(name => name.endsWith(".mjs"))) {
+const figures = process.argv.slice(2);
+const files = readdirSync("scripts/bench").filter(name => name.endsWith(".mjs"));
+for (const file of files.filter(name => figures.length === 0 || figures.includes(basename(name, ".mjs")))) {
   const { default: measure } = await import(`./bench/${file}`);
   const values = [];
   for (let run = 0; run < runs; run++) values.push(await measure(phones));
@@ -79,6 +83,11 @@ async function open(address, target, storageState) {
   const usable = await page.waitForFunction(() => globalThis.usableAfter);
   const milliseconds = await usable.jsonValue();
   return { page, milliseconds, requests };
+}
+
+/** What a phone has kept, for the same app at another address. */
+function movedTo(address, { cookies, origins }) {
+  return { cookies, origins: origins.map(kept => ({ ...kept, origin: new URL(address).origin })) };
 }
 
 /** Runs in the page. */

@@ -1,4 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { events } from "~/core/events";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
@@ -7,10 +8,18 @@ import { NavigationProvider } from "~/provider/home/NavigationProvider";
 
 /** What begins when the shopper reaches the home shell. Returns how to end it. */
 export function startHome(fromView: string | undefined): () => void {
-  read(NavigationProvider).switchTo(0);
+  const navigation = read(NavigationProvider);
+  navigation.switchTo(0);
   if (fromView) void reportFirstUse(fromView);
   void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
-  return onResume(() => void comeBack());
+  const ends = [
+    onResume(() => void comeBack()),
+    // Each store has its own shortcuts.
+    events.storeChanged.listen(() => navigation.fetchCircleNavigation()),
+  ];
+  return () => {
+    for (const end of ends) end();
+  };
 }
 
 async function reportFirstUse(fromView: string): Promise<void> {
