@@ -33,19 +33,23 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
         <div className={styles.barrier} style={{ background: options.barrier }} onClick={closeOutside} />
       )}
       <EntryContext value={entry}>
-        <Suspense fallback={<PageSpinner />}>
-          <Drawn entry={entry}>
-            <BuildErrorBoundary>
-              {kind === "page" ? (
-                <div className={styles.content}>{entry.view}</div>
-              ) : (
-                <div className={styles.content} role="dialog" aria-modal aria-label={options.label}>
-                  {entry.view}
-                </div>
-              )}
-            </BuildErrorBoundary>
-          </Drawn>
-        </Suspense>
+        {entry.view === undefined ? (
+          <PageSpinner />
+        ) : (
+          <Suspense fallback={<PageSpinner />}>
+            <Drawn entry={entry}>
+              <BuildErrorBoundary>
+                {kind === "page" ? (
+                  <div className={styles.content}>{entry.view}</div>
+                ) : (
+                  <div className={styles.content} role="dialog" aria-modal aria-label={options.label}>
+                    {entry.view}
+                  </div>
+                )}
+              </BuildErrorBoundary>
+            </Drawn>
+          </Suspense>
+        )}
       </EntryContext>
     </div>
   );

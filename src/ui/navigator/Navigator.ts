@@ -1,5 +1,5 @@
-import { action, computed, makeObservable, observable, observableRef } from "mobx";
-import { type ComponentType, createElement, lazy, type ReactNode } from "react";
+import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { type ComponentType, createElement, type ReactNode } from "react";
 import type { Route, Routes } from "./Route";
 
 /** How long the longest transition lasts. */
@@ -25,21 +25,27 @@ type State = "entering" | "settled" | "closing" | "replaced";
 /** A page, dialog or sheet on the stack. */
 export class Entry {
   state: State = "entering";
+  /** What it shows; nothing while the page's code is still loading. */
+  view: ReactNode;
   /** Asked before the back button closes it; true when that is all that should happen. */
   onBack?: () => boolean;
   /** What it was opened in the place of. */
   replaces: Entry[] = [];
   name?: string;
   options: OverlayOptions = {};
+  /** Hands its result to who opened it. */
+  finish!: (result?: unknown) => void;
+  readonly result = new Promise<unknown>(resolve => {
+    this.finish = resolve;
+  });
 
   constructor(
     readonly id: number,
     readonly kind: Kind,
-    readonly view: ReactNode,
-    /** Hands its result to who opened it. */
-    readonly finish: (result?: unknown) => void,
+    view: ReactNode,
   ) {
-    makeObservable(this, { state: observable, isOpen: computed });
+    this.view = view;
+    makeObservable(this, { state: observable, view: observableRef, isOpen: computed });
   }
 
   get isOpen(): boolean {
@@ -100,12 +106,12 @@ export class Navigator {
 
   /** Opens a page that has no name in the table. */
   pushView(view: ReactNode): Promise<unknown> {
-    return this.show("page", view, {});
+    return this.show("page", view, {}).result;
   }
 
   /** Opens a dialog or a sheet. */
   open(view: ReactNode, options: OverlayOptions = {}): Promise<unknown> {
-    return this.show(options.kind ?? "dialog", view, { options });
+    return this.show(options.kind ?? "dialog", view, { options }).result;
   }
 
   /** Closes what is on top; the lowest page stays. */
@@ -148,7 +154,8 @@ export class Navigator {
 
   /** Loads a page's code before it is needed. */
   preload(name: string): void {
-    void this.routes[name]?.page().catch(() => {});
+    const route = this.routes[name];
+    if (route) this.load(route).catch(() => {});
   }
 
   /** Closes an entry, wherever it stands. */
@@ -168,40 +175,42 @@ export class Navigator {
   private openPage(name: string, argument: unknown, replaces: Entry[]): Promise<unknown> {
     const named = this.routes[name] ?? this.routes[this.fallback];
     const route = this.routes[named.instead?.() ?? ""] ?? named;
-    const view = createElement(this.pageOf(route), route.read(argument));
-    return this.show("page", view, { name: named.nameless ? undefined : name, replaces });
+    const props = route.read(argument);
+    const page = this.pages.get(route);
+    const more = { name: named.nameless ? undefined : name, replaces };
+    const entry = this.show("page", page && createElement(page, props), more);
+    if (!page) void this.drawWhenLoaded(entry, route, props);
+    return entry.result;
   }
 
-  private show(kind: Kind, view: ReactNode, more: Partial<Entry>): Promise<unknown> {
-    return new Promise(resolve => {
-      const entry = Object.assign(new Entry(this.nextId++, kind, view, resolve), more);
-      for (const old of entry.replaces) {
-        old.state = "replaced";
-        old.finish();
-      }
-      this.entries = [...this.entries, entry];
+  private async drawWhenLoaded(entry: Entry, route: Route, props: object): Promise<void> {
+    const page = await this.load(route).catch(error => () => {
+      // Fails like a page that can't be drawn.
+      throw error;
     });
+    runInAction(() => {
+      entry.view = createElement(page, props);
+    });
+  }
+
+  private async load(route: Route): Promise<ComponentType<object>> {
+    const page = await route.page();
+    this.pages.set(route, page);
+    return page;
+  }
+
+  private show(kind: Kind, view: ReactNode, more: Partial<Entry>): Entry {
+    const entry = Object.assign(new Entry(this.nextId++, kind, view), more);
+    for (const old of entry.replaces) {
+      old.state = "replaced";
+      old.finish();
+    }
+    this.entries = [...this.entries, entry];
+    return entry;
   }
 
   private drop(gone: Entry[]): void {
     if (gone.length > 0) this.entries = this.entries.filter(entry => !gone.includes(entry));
-  }
-
-  private pageOf(route: Route): ComponentType<object> {
-    let page = this.pages.get(route);
-    if (!page) {
-      page = lazy(async () => {
-        try {
-          return { default: await route.page() };
-        } catch (error) {
-          // The next time that the page is opened, its code is loaded anew.
-          this.pages.delete(route);
-          throw error;
-        }
-      });
-      this.pages.set(route, page);
-    }
-    return page;
   }
 }
 

@@ -5,6 +5,7 @@ import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { onResume } from "~/platform/app";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { navigator } from "~/ui/navigator/Navigator";
 
 /** What begins when the shopper reaches the home shell. Returns how to end it. */
 export function startHome(fromView: string | undefined): () => void {
@@ -12,6 +13,9 @@ export function startHome(fromView: string | undefined): () => void {
   navigation.switchTo(0);
   if (fromView) void reportFirstUse(fromView);
   void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
+  requestIdleCallback(() => {
+    for (const page of ["/choose-store", "/sign_in"]) navigator.preload(page);
+  });
   const ends = [
     onResume(() => void comeBack()),
     // Each store has its own shortcuts.
