@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { openApp, sandbox } from "./harness";
 
 test("a first launch chooses the nearest store and ends at the sign-in, with no splash left below", async () => {
@@ -13,13 +13,15 @@ test("a first launch chooses the nearest store and ends at the sign-in, with no 
 
 test("without a location and without an order, the shopper picks the first store", async () => {
   const page = await openApp({ firstLaunch: true, location: "refused" });
-  await page.getByRole("button", { name: "HỦY" }).click();
+  await page.getByRole("button", { name: "HỦY", exact: true }).click();
   await page.getByRole("tab", { name: "Miền Bắc" }).click();
   await page.getByRole("button", { name: /Long Biên/ }).click();
   await page.getByRole("button", { name: "CHỌN SIÊU THỊ NÀY" }).click();
   await page.getByLabel("Nhập số điện thoại").waitFor();
-  const tags = (await sandbox.requests("/services/push/addTags")).map(({ body }) => body);
-  expect(tags).toContainEqual(expect.objectContaining({ region: "North" }));
+  await vi.waitFor(async () => {
+    const tags = (await sandbox.requests("/services/push/addTags")).map(({ body }) => body);
+    expect(tags).toContainEqual(expect.objectContaining({ region: "North" }));
+  });
 });
 
 test("a back end that is out of reach ends in a dialog that only its buttons close, and the registration stays", async () => {
