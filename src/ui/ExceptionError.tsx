@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
+import { PrimaryButton } from "./button/PrimaryButton";
 import styles from "./ExceptionError.module.css";
 import { restartApp } from "./navigator/Navigator";
 
@@ -12,9 +13,9 @@ export const ExceptionError = observer(function ExceptionError({ error }: { erro
         <p>{text("some_thing_wrong")}</p>
         {import.meta.env.DEV && error instanceof Error && <pre className={styles.trace}>{error.stack}</pre>}
       </div>
-      <button type="button" className={styles.restart} onClick={restartApp}>
-        {text("restart_app")}
-      </button>
+      <div className={styles.restart}>
+        <PrimaryButton onPress={restartApp}>{text("restart_app")}</PrimaryButton>
+      </div>
     </div>
   );
 });

@@ -62,6 +62,7 @@ const Tile = observer(function Tile({ product }: { product: Product }) {
 });
 
 const source = new Products();
+while (source.hasMore) await source.loadData();
 createRoot(document.getElementById("root") as HTMLElement).render(
   <div className={styles.page}>
     <ScrollView onRefresh={source.refreshInPlace}>

@@ -4,6 +4,9 @@ import { History } from "~/model/order/History";
 import { OrderCounting } from "~/model/order/OrderCounting";
 import { TrackingDetail } from "~/model/order/TrackingDetail";
 
+/** The shopper waits for an order's state behind a spinner. */
+const PATIENCE = 60_000;
+
 /** The member's online orders. The back end knows whose they are by the device's token. */
 export const ECMHistoryRepository = {
   loadHistory(): Promise<History[] | undefined> {
@@ -25,6 +28,7 @@ export const ECMHistoryRepository = {
       "/loyalty/history-detail/index",
       { order },
       answer => new TrackingDetail(answer.object("message")),
+      { timeout: PATIENCE },
     );
   },
 };

@@ -13,11 +13,15 @@ const PLACEHOLDER = "/assets/images/ui/zu_place_holder.svg";
 export function KeptImage({ address, alt, style }: { address: string; alt: string; style: CSSProperties }) {
   const element = useRef<HTMLImageElement>(null);
   const [sources] = useState(() => imageCache.sources(address));
-  /** Nothing while the picture is far from the screen, null when it can't be had anywhere. */
+  /** Nothing until the picture is near the screen and its place known, null when it can't be had anywhere. */
   const [source, setSource] = useState<string | null>();
   const [isLoaded, setIsLoaded] = useState(false);
 
-  const tryNext = async () => setSource((await sources.next()).value ?? null);
+  const tryNext = async () => {
+    // A browser marks a picture that failed; the placeholder stands in until the next place is known.
+    setSource(undefined);
+    setSource((await sources.next()).value ?? null);
+  };
   const show = () => {
     setIsLoaded(true);
     void imageCache.keep(address);

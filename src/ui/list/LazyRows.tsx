@@ -1,81 +1,42 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import styles from "./LazyRows.module.css";
-import { RowLayout } from "./RowLayout";
-import { whenIdle } from "./whenIdle";
-import { scrollerOf } from "./ScrollView";
-
-/** How far beyond the screen rows are drawn, so that a fling meets no gap. */
-const AHEAD = 500;
+import { RowWindow } from "./RowWindow";
 
 interface Props<T extends object> {
   items: readonly T[];
   columns?: number;
   /** The space between the items. */
   gap?: number;
-  /** The least height of an item, as its width divided by it. */
+  /** An item's width divided by its height. One whose content needs more becomes higher. */
   ratio?: number;
-  /** Runs whenever the end of the items is near. */
-  onEndNear?: () => void;
   children: (item: T, index: number) => ReactNode;
 }
 
 /**
- * Draws of any number of items only those in and near sight. They stand in the page's normal flow between two empty
- * boxes, so that the browser holds the sight still when a row turns out higher than it was thought to be.
+ * Draws of any number of items only those in and near sight. Their rows stand in the page's normal flow between two
+ * empty boxes, so that the browser holds the sight still when one turns out higher than it was thought to be.
  */
-export function LazyRows<T extends object>(props: Props<T>) {
-  const { items, columns = 1, gap = 0, ratio, onEndNear, children } = props;
+export const LazyRows = observer(function LazyRows(props: Props<object>) {
+  const { items, columns = 1, gap = 0, ratio, children } = props;
   const frame = useRef<HTMLDivElement>(null);
-  const [layout] = useState(() => new RowLayout());
-  const [[first, last], setRange] = useState<[number, number]>([0, 0]);
-  const scrolledAt = useRef(0);
-  const isLate = useCallback(() => performance.now() - scrolledAt.current < 200, []);
+  const [rowWindow] = useState(() => new RowWindow());
+  const { layout } = rowWindow;
   layout.setItems(items, columns);
-  const end = Math.min(last, layout.rowCount);
+  useLayoutEffect(() => (frame.current ? rowWindow.attach(frame.current) : undefined), [rowWindow]);
+  useLayoutEffect(() => rowWindow.update(), [rowWindow, items, columns]);
 
-  const update = useEffectEvent(() => {
-    const rows = frame.current;
-    const scroller = rows && scrollerOf(rows);
-    if (!scroller) return;
-    const top = scroller.getBoundingClientRect().top - rows.getBoundingClientRect().top;
-    const bottom = top + scroller.clientHeight;
-    const next = layout.between(top - AHEAD, bottom + AHEAD);
-    // Rows that are left behind go together with the next one that comes.
-    if (next[0] < first || next[1] > last) {
-      for (let row = first; row < end; row++) {
-        layout.measure(row, rows.children[row - first + 1].getBoundingClientRect().height);
-      }
-      setRange(layout.between(top - AHEAD, bottom + AHEAD));
-    }
-    if (bottom + 2 * AHEAD > layout.height) onEndNear?.();
-  });
-
-  useEffect(() => update(), [items, columns]);
-  useEffect(() => {
-    const rows = frame.current;
-    const scroller = rows && scrollerOf(rows);
-    if (!scroller) return;
-    const sizes = new ResizeObserver(() => update());
-    sizes.observe(rows);
-    sizes.observe(scroller);
-    const follow = () => { scrolledAt.current = performance.now(); update(); };
-    scroller.addEventListener("scroll", follow, { passive: true });
-    return () => {
-      sizes.disconnect();
-      scroller.removeEventListener("scroll", follow);
-    };
-  }, []);
-
-  const drawn = Array.from({ length: Math.max(0, end - first) }, (_, i) => first + i);
+  const end = Math.min(rowWindow.range[1], layout.rowCount);
+  const first = Math.min(rowWindow.range[0], end);
+  const rows = Array.from({ length: end - first }, (_, i) => first + i);
   return (
     <div ref={frame} style={{ "--columns": columns, "--gap": `${gap}px`, "--ratio": ratio } as CSSProperties}>
-      <div style={{ height: layout.edge(Math.min(first, end)) }} />
-      {drawn.map(row => (
-        <div key={keyOf(items[row * columns])} className={styles.row}>
+      <div style={{ height: layout.edge(first) }} />
+      {rows.map(row => (
+        <div key={keyOf(items[row * columns])} data-row={row} className={styles.row}>
           {items.slice(row * columns, (row + 1) * columns).map((item, i) => (
             <div key={keyOf(item)} className={styles.item}>
-              <Item item={item} index={row * columns + i} draw={children} isLate={isLate} height={layout.edge(row+1) - layout.edge(row) - gap} />
+              <Item item={item} index={row * columns + i} rowWindow={rowWindow} draw={children} />
             </div>
           ))}
         </div>
@@ -83,21 +44,25 @@ export function LazyRows<T extends object>(props: Props<T>) {
       <div style={{ height: layout.height - layout.edge(end) }} />
     </div>
   );
-}
+}) as <T extends object>(props: Props<T>) => ReactNode;
 
 interface ItemProps {
-  isLate: () => boolean;
-  height: number;
   item: object;
   index: number;
+  rowWindow: RowWindow;
   draw: (item: never, index: number) => ReactNode;
 }
 
-/** Drawn again only when it changes, not when others come and go. */
-const Item = observer(function Item({ item, index, draw, isLate, height }: ItemProps) {
-  const [isDrawn, setDrawn] = useState(() => !isLate());
-  useEffect(() => (isDrawn ? undefined : whenIdle(() => setDrawn(true))), [isDrawn]);
-  return isDrawn ? draw(item as never, index) : <article style={{height}}/>;
+/** An item that comes while the list moves is an empty box until it is its turn to be drawn. */
+const Item = observer(function Item({ item, index, rowWindow, draw }: ItemProps) {
+  const [isWaiting, setWaiting] = useState(() => rowWindow.isMoving);
+  useEffect(
+    () => (isWaiting ? rowWindow.drawInTurn(() => setWaiting(false)) : undefined),
+    [isWaiting, rowWindow],
+  );
+  if (!isWaiting) return draw(item as never, index);
+  const height = `calc(${rowWindow.layout.heightAt(index)}px - var(--gap))`;
+  return <div className={styles.waiting} style={{ height }} />;
 });
 
 const keys = new WeakMap<object, number>();

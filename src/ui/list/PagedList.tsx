@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { LazyRows } from "./LazyRows";
 import { LoadMoreIndicator } from "./LoadMoreIndicator";
 import styles from "./PagedList.module.css";
 import type { PagedSource } from "./PagedSource";
+import { scrollerOf } from "./ScrollView";
 
 interface ListProps<T extends object> {
   source: PagedSource<T>;
@@ -32,13 +33,29 @@ export function PagedGrid<T extends object>({ columns = 2, ...props }: GridProps
 
 const Paged = observer(function Paged(props: Partial<GridProps<object>> & ListProps<object>) {
   const { source, indicator = <LoadMoreIndicator source={source} />, ...rows } = props;
-  const loadNext = () => {
-    if (source.hasMore && source.status === "idle") void source.loadData();
-  };
+  const end = useRef<HTMLDivElement>(null);
+  const { items } = source;
+  // Watched anew after every page, since the end may still be near.
+  useEffect(() => {
+    if (end.current && items === source.items) return watchEnd(end.current, source);
+  }, [source, items]);
   return (
     <div className={styles.list}>
-      <LazyRows {...rows} items={source.items} onEndNear={loadNext} />
+      <LazyRows {...rows} items={items} />
+      <div ref={end} />
       {indicator}
     </div>
   );
 }) as <T extends object>(props: Partial<GridProps<T>> & ListProps<T>) => ReactNode;
+
+/** Asks for the next page when the end of the list is less than two screens away. */
+function watchEnd(end: Element, source: PagedSource<object>) {
+  const near = new IntersectionObserver(
+    ([{ isIntersecting }]) => {
+      if (isIntersecting && source.hasMore && source.status === "idle") void source.loadData();
+    },
+    { root: scrollerOf(end), rootMargin: "0px 0px 200%" },
+  );
+  near.observe(end);
+  return () => near.disconnect();
+}

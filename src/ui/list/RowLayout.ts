@@ -50,6 +50,12 @@ export class RowLayout {
     return this.edges[row];
   }
 
+  /** How high the row of an item is. */
+  heightAt(item: number): number {
+    const row = Math.floor(item / this.columns);
+    return this.edge(row + 1) - this.edge(row);
+  }
+
   private findEdges(): number[] {
     const average = this.measured > 0 ? this.sum / this.measured : GUESS;
     const edges = [0];

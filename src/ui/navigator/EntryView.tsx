@@ -14,16 +14,19 @@ interface Props {
 
 /** One page, dialog or sheet of the stack, with its transition. */
 export const EntryView = observer(function EntryView({ entry, isTop, isHidden }: Props) {
-  const { kind, state, options, replaces } = entry;
+  const { kind, state, options, isInPlace } = entry;
   const frame = useRef<HTMLDivElement>(null);
   useFocusWhile(isTop, frame);
-  const closeOutside = () => options.tapOutside && navigator.close(entry);
+  const { tapOutside = kind === "sheet" } = options;
+  const closeOutside = () => tapOutside && navigator.close(entry);
+  const dialog = { role: "dialog", "aria-modal": true, "aria-label": options.label };
 
   return (
     <div
       ref={frame}
+      {...(kind !== "page" && dialog)}
       tabIndex={-1}
-      className={[styles.entry, styles[kind], styles[state], replaces.length > 0 && styles.inPlace].join(" ")}
+      className={[styles.entry, styles[kind], styles[state], isInPlace && styles.inPlace].join(" ")}
       inert={!isTop}
       aria-hidden={!isTop}
       data-hidden={isHidden || undefined}
@@ -39,13 +42,7 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
           <Suspense fallback={<PageSpinner />}>
             <Drawn entry={entry}>
               <BuildErrorBoundary>
-                {kind === "page" ? (
-                  <div className={styles.content}>{entry.view}</div>
-                ) : (
-                  <div className={styles.content} role="dialog" aria-modal aria-label={options.label}>
-                    {entry.view}
-                  </div>
-                )}
+                <div className={styles.content}>{entry.view}</div>
               </BuildErrorBoundary>
             </Drawn>
           </Suspense>
@@ -58,8 +55,8 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
 /** Tells the navigator when the entry's content is on the screen. */
 function Drawn({ entry, children }: { entry: Entry; children: ReactNode }) {
   useEffect(() => {
-    const isInPlace = entry.replaces.length > 0 || matchMedia("(prefers-reduced-motion)").matches;
-    const timer = setTimeout(() => navigator.settle(entry), isInPlace ? 0 : TRANSITION);
+    const isStill = entry.isInPlace || matchMedia("(prefers-reduced-motion)").matches;
+    const timer = setTimeout(() => navigator.settle(entry), isStill ? 0 : TRANSITION);
     return () => clearTimeout(timer);
   }, [entry]);
   return children;

@@ -9,7 +9,7 @@ type Kind = "page" | "dialog" | "sheet";
 
 export interface OverlayOptions {
   kind?: "dialog" | "sheet";
-  /** Whether a tap beside it closes it. */
+  /** Whether a tap beside it closes it. It does with a sheet, unless told otherwise. */
   tapOutside?: boolean;
   /** Whether the back button closes it. It never goes past it. */
   back?: boolean;
@@ -29,8 +29,10 @@ export class Entry {
   view: ReactNode;
   /** Asked before the back button closes it; true when that is all that should happen. */
   onBack?: () => boolean;
-  /** What it was opened in the place of. */
+  /** What it was opened in the place of, as long as that is in sight. */
   replaces: Entry[] = [];
+  /** Whether a page lay over it when it was closed or replaced. It then isn't drawn for its last moments. */
+  wasCovered = false;
   name?: string;
   options: OverlayOptions = {};
   /** Hands its result to who opened it. */
@@ -43,6 +45,8 @@ export class Entry {
     readonly id: number,
     readonly kind: Kind,
     view: ReactNode,
+    /** Whether it takes the place of others at once, without a transition. */
+    readonly isInPlace: boolean,
   ) {
     this.view = view;
     makeObservable(this, { state: observable, view: observableRef, isOpen: computed });
@@ -67,6 +71,7 @@ export class Navigator {
       entries: observableRef,
       stack: computed,
       pageName: computed,
+      cover: computed,
       show: action,
       close: action,
       settle: action,
@@ -87,6 +92,11 @@ export class Navigator {
   /** The name of the page that is being looked at. */
   get pageName(): string | undefined {
     return this.stack.findLast(entry => entry.kind === "page")?.name;
+  }
+
+  /** The place of the uppermost page that is fully there: what lies below it is out of sight. */
+  get cover(): number {
+    return this.entries.findLastIndex(entry => entry.kind === "page" && entry.state === "settled");
   }
 
   /** Opens a page on top. */
@@ -161,8 +171,7 @@ export class Navigator {
   /** Closes an entry, wherever it stands. */
   close(entry: Entry, result?: unknown): void {
     if (!entry.isOpen) return;
-    entry.state = "closing";
-    entry.finish(result);
+    this.leave(entry, "closing", result);
     setTimeout(() => this.drop([entry, ...entry.replaces]), TRANSITION);
   }
 
@@ -170,12 +179,13 @@ export class Navigator {
   settle(entry: Entry): void {
     if (entry.state === "entering") entry.state = "settled";
     this.drop(entry.replaces);
+    entry.replaces = [];
   }
 
   private openPage(name: string, argument: unknown, replaces: Entry[]): Promise<unknown> {
     const named = this.routes[name] ?? this.routes[this.fallback];
     const route = this.routes[named.instead?.() ?? ""] ?? named;
-    const props = route.read(argument);
+    const props = readArgument(name, route, argument);
     const page = this.pages.get(route);
     const more = { name: named.nameless ? undefined : name, replaces };
     const entry = this.show("page", page && createElement(page, props), more);
@@ -200,17 +210,33 @@ export class Navigator {
   }
 
   private show(kind: Kind, view: ReactNode, more: Partial<Entry>): Entry {
-    const entry = Object.assign(new Entry(this.nextId++, kind, view), more);
-    for (const old of entry.replaces) {
-      old.state = "replaced";
-      old.finish();
-    }
+    const { replaces = [] } = more;
+    const entry = Object.assign(new Entry(this.nextId++, kind, view, replaces.length > 0), more);
+    // One that was replaced before it was drawn leaves behind what it should have replaced.
+    entry.replaces = replaces.flatMap(old => [...old.replaces, old]);
+    for (const old of replaces) this.leave(old, "replaced");
     this.entries = [...this.entries, entry];
     return entry;
   }
 
+  private leave(entry: Entry, state: "closing" | "replaced", result?: unknown): void {
+    entry.wasCovered = this.entries.indexOf(entry) < this.cover;
+    entry.state = state;
+    entry.finish(result);
+  }
+
   private drop(gone: Entry[]): void {
     if (gone.length > 0) this.entries = this.entries.filter(entry => !gone.includes(entry));
+  }
+}
+
+/** Reads what a page is opened with. A wrong argument is a fault of the caller, and opens nothing. */
+function readArgument(name: string, route: Route, argument: unknown): object {
+  try {
+    return route.read(argument);
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : error;
+    throw new TypeError(`${name} can't be opened: ${reason}`, { cause: error });
   }
 }
 

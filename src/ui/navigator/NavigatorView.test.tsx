@@ -41,6 +41,11 @@ navigator.install(
     "/quiet": route("quiet", { nameless: true }),
     "/members": route("members", { instead: () => "/a" }),
     "/far": route("far", { page: () => loadFar() }),
+    "/needy": route("needy", {
+      read: () => {
+        throw new TypeError("the page needs a product");
+      },
+    }),
   },
   "/home",
 );
@@ -100,6 +105,20 @@ test("what replaces everything leaves nothing behind", async () => {
   void navigator.replaceAll("/b");
   expect(await closed).toBeUndefined();
   await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/b"]));
+});
+
+test("a page that was replaced before it was drawn takes what it had replaced along", async () => {
+  void navigator.push("/a");
+  await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
+  loadFar.mockReturnValueOnce(new Promise(() => {}));
+  void navigator.replace("/far");
+  void navigator.replace("/b");
+  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/home", "/b"]));
+});
+
+test("a wrong argument opens nothing, and the error names the page", () => {
+  expect(() => navigator.replaceAll("/needy")).toThrow("/needy can't be opened: the page needs a product");
+  expect(navigator.pageName).toBe("/home");
 });
 
 test("a page whose code didn't load says so in the place of the last one, and loads when it is opened again", async () => {

@@ -4,10 +4,9 @@ import { navigator } from "./Navigator";
 
 /** Draws the stack. What an opaque page covers is kept, but neither drawn nor focused. */
 export const NavigatorView = observer(function NavigatorView() {
-  const { entries, stack } = navigator;
+  const { entries, stack, cover } = navigator;
   const top = stack.at(-1);
-  const cover = entries.findLastIndex(entry => entry.kind === "page" && entry.state === "settled");
   return entries.map((entry, i) => (
-    <EntryView key={entry.id} entry={entry} isTop={entry === top} isHidden={i < cover} />
+    <EntryView key={entry.id} entry={entry} isTop={entry === top} isHidden={i < cover || entry.wasCovered} />
   ));
 });

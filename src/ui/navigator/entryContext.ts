@@ -3,13 +3,15 @@ import { type Entry, navigator } from "./Navigator";
 
 export const EntryContext = createContext<Entry | undefined>(undefined);
 
-/** Closes the page, dialog or sheet that the component stands in. */
+/** Closes the page, dialog or sheet that the component stands in. The lowest page stays. */
 export function useClose(): (result?: unknown) => void {
   const entry = use(EntryContext);
-  return result => entry && navigator.close(entry, result);
+  return result => {
+    if (entry && entry !== navigator.stack[0]) navigator.close(entry, result);
+  };
 }
 
-/** Runs when the back button is pressed on this page; true keeps the page open. */
+/** Runs when the back button is pressed on this page; true keeps the page open. A page has one such rule. */
 export function useBack(onBack: () => boolean): void {
   const entry = use(EntryContext);
   useEffect(() => {

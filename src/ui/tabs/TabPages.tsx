@@ -13,16 +13,19 @@ interface Props {
 export function TabPages({ swipe = true, children }: Props) {
   const { id, index, select } = useTabs();
   const frame = useRef<HTMLDivElement>(null);
-  /** The page on the way to which the frame scrolls by itself. */
-  const target = useRef<number>(undefined);
+  /** The page that the frame shows, or scrolls to by itself. */
+  const shown = useRef(0);
+  /** Whether it is still on the way there. */
+  const isOnTheWay = useRef(false);
   const [made, setMade] = useState<number[]>([]);
   if (!made.includes(index)) setMade([...made, index]);
 
   useLayoutEffect(() => {
-    const position = positionOf(frame.current);
-    if (Math.round(position) === index) return;
-    target.current = index;
-    const isNear = swipe && made.length > 1 && Math.abs(position - index) <= 1;
+    // A swipe brought the page, and may already be on the way to the next.
+    if (shown.current === index) return;
+    const isNear = swipe && made.length > 1 && Math.abs(shown.current - index) <= 1;
+    shown.current = index;
+    isOnTheWay.current = true;
     const left = index * (frame.current?.clientWidth ?? 0);
     frame.current?.scrollTo({ left, behavior: isNear ? "smooth" : "instant" });
   }, [index, swipe, made.length]);
@@ -31,12 +34,16 @@ export function TabPages({ swipe = true, children }: Props) {
     const position = positionOf(frame.current);
     const inSight = [Math.floor(position), Math.ceil(position)].filter(page => !made.includes(page));
     if (inSight.length > 0) setMade([...made, ...inSight]);
-    if (target.current === undefined) {
-      if (Math.round(position) !== index) select(Math.round(position));
-    } else if (Math.abs(position - target.current) < 0.01) target.current = undefined;
+    if (isOnTheWay.current) {
+      isOnTheWay.current = Math.abs(position - shown.current) >= 0.01;
+      return;
+    }
+    if (shown.current === Math.round(position)) return;
+    shown.current = Math.round(position);
+    select(shown.current);
   };
   const takeOver = () => {
-    target.current = undefined;
+    isOnTheWay.current = false;
   };
 
   return (

@@ -5,9 +5,9 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { CircleNavItem } from "~/model/home/CircleNavItem";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { ProcessNavigation } from "~/provider/navigation/ProcessNavigation";
+import { FittedText } from "~/ui/FittedText";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
-import { navigator } from "~/ui/navigator/Navigator";
-import { MissingPage } from "~/views/MissingPage";
 import styles from "./CircleNav.module.css";
 
 const PER_PAGE = 8;
@@ -31,7 +31,9 @@ export const CircleNav = observer(function CircleNav() {
             <span className={styles.picture}>
               <CustomNetworkImage image={item.image} />
             </span>
-            <span>{GlobalConfig.languageCode === "en" ? item.nameEn : item.nameVi}</span>
+            <span className={styles.name}>
+              <FittedText wraps>{GlobalConfig.languageCode === "en" ? item.nameEn : item.nameVi}</FittedText>
+            </span>
           </button>
         ))}
       </div>
@@ -53,5 +55,7 @@ function open(item: CircleNavItem): void {
     name: item.nameEn,
     tracking_id: item.trackingId,
   });
-  if (item.linkto && item.value) void navigator.pushView(<MissingPage name={item.linkto} />);
+  if (item.linkto && item.value) {
+    ProcessNavigation.onHandleAction(item.linkto, item.value, { extraValue: item.extraValue });
+  }
 }

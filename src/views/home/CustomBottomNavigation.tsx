@@ -4,6 +4,8 @@ import type { ReactNode } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { FittedText } from "~/ui/FittedText";
+import { pageId, tabId } from "~/ui/tabs/tabsContext";
 import styles from "./CustomBottomNavigation.module.css";
 import { NotiStatus } from "./NotiStatus";
 
@@ -64,8 +66,9 @@ const NavigationItem = observer(function NavigationItem(props: ItemProps) {
     <button
       type="button"
       role="tab"
+      id={tabId("home", index)}
       aria-selected={isActive}
-      aria-controls={`home-tab-${index}`}
+      aria-controls={pageId("home", index)}
       className={styles.item}
       onClick={() => onTap(index)}
     >
@@ -73,7 +76,9 @@ const NavigationItem = observer(function NavigationItem(props: ItemProps) {
         {isActive ? activeIcon : icon}
         {badge}
       </span>
-      <span className={styles.label}>{label}</span>
+      <span className={styles.label}>
+        <FittedText>{label}</FittedText>
+      </span>
     </button>
   );
 });

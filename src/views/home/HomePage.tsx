@@ -1,9 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, useEffect, useLayoutEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { ViewIndex } from "~/provider/home/ViewIndex";
 import { useBack } from "~/ui/navigator/entryContext";
+import { pageId, tabId } from "~/ui/tabs/tabsContext";
 import { MissingPage } from "~/views/MissingPage";
 import { CustomBottomNavigation } from "./CustomBottomNavigation";
 import styles from "./HomePage.module.css";
@@ -26,6 +28,8 @@ export const HomePage = observer(function HomePage({ fromView }: { fromView?: st
   const [built, setBuilt] = useState(() => new Set([0]));
   if (!built.has(tabIndex)) setBuilt(new Set([...built, tabIndex]));
 
+  // Before the first frame: the shell before this one may have ended on another tab.
+  useLayoutEffect(() => navigation.switchTo(ViewIndex.Home), [navigation]);
   useEffect(() => startHome(fromView), [fromView]);
 
   const selectTab = (index: number) => {
@@ -34,8 +38,8 @@ export const HomePage = observer(function HomePage({ fromView }: { fromView?: st
     appAnalytics.logHomeBottomNavigationClick(index);
   };
   useBack(() => {
-    if (navigation.tabIndex === 0) return false;
-    selectTab(0);
+    if (navigation.tabIndex === ViewIndex.Home) return false;
+    selectTab(ViewIndex.Home);
     return true;
   });
 
@@ -44,8 +48,9 @@ export const HomePage = observer(function HomePage({ fromView }: { fromView?: st
       {homePageTaps.map((Tab, index) => (
         <main
           key={index}
-          id={`home-tab-${index}`}
           role="tabpanel"
+          id={pageId("home", index)}
+          aria-labelledby={tabId("home", index)}
           className={styles.tab}
           inert={index !== tabIndex}
           data-hidden={index !== tabIndex || undefined}

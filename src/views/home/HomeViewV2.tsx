@@ -1,5 +1,8 @@
 import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { CircleNav } from "./CircleNav";
 import styles from "./HomeViewV2.module.css";
 import { SearchAppBar } from "./SearchAppBar";
@@ -8,13 +11,22 @@ import { StoreBar } from "./StoreBar";
 
 /** The home tab. */
 export const HomeViewV2 = observer(function HomeViewV2() {
+  const navigation = read(NavigationProvider);
+  const { scrollToTop } = navigation;
+  const content = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!scrollToTop) return;
+    content.current?.scrollTo({ top: 0, behavior: "smooth" });
+    navigation.scrollTopHomePage(false);
+  }, [navigation, scrollToTop]);
+
   return (
     <>
       <header className={styles.bar}>
         <StoreBar screen="home" />
         <SearchAppBar screen="home" />
       </header>
-      <div className={styles.content}>
+      <div ref={content} className={styles.content}>
         {!GlobalConfig.isLogin && !GlobalConfig.appInfo?.tokenValid && <SignInCard />}
         <CircleNav />
       </div>

@@ -6,6 +6,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { titleOf } from "~/model/start/appInfoParts";
 import { ListStore } from "~/provider/store/ListStore";
+import { FittedText } from "~/ui/FittedText";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./SearchAppBar.module.css";
@@ -22,13 +23,10 @@ export const SearchAppBar = observer(function SearchAppBar({ screen }: { screen:
     appAnalytics.logUsingSearchBar();
     void navigator.push("/ecm-search-product");
   };
-  const greeting = greet();
   return (
     <button type="button" className={styles.box} onClick={search}>
       <Search size={18} color="#f44336" />
-      <span key={greeting} ref={shrinkToFit}>
-        {greeting}
-      </span>
+      <FittedText>{greet()}</FittedText>
     </button>
   );
 });
@@ -39,11 +37,4 @@ function greet(): string {
   return name && appInfo
     ? titleOf(appInfo.searchGreeting).replace("[name]", () => name)
     : text("e_search_greeting_not_login");
-}
-
-/** Makes a text smaller until it fits on its line. */
-function shrinkToFit(line: HTMLElement | null): void {
-  if (!line || line.scrollWidth <= line.clientWidth) return;
-  const size = Number.parseFloat(getComputedStyle(line).fontSize);
-  line.style.fontSize = `${(size * line.clientWidth) / line.scrollWidth}px`;
 }

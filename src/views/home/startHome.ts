@@ -10,7 +10,6 @@ import { navigator } from "~/ui/navigator/Navigator";
 /** What begins when the shopper reaches the home shell. Returns how to end it. */
 export function startHome(fromView: string | undefined): () => void {
   const navigation = read(NavigationProvider);
-  navigation.switchTo(0);
   if (fromView) void reportFirstUse(fromView);
   void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
   requestIdleCallback(() => {

@@ -8,6 +8,7 @@ import { JsonReader } from "~/core/JsonReader";
 import { provide, read } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
 import { Store } from "~/model/store/Store";
+import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
@@ -36,14 +37,6 @@ beforeEach(async () => {
   provide(ChooseStoreProvider, new ChooseStoreProvider());
   await read(ListStore).fetchListStore();
 });
-
-function leaveAndComeBack() {
-  const hidden = vi.spyOn(document, "hidden", "get");
-  for (const isHidden of [true, false]) {
-    hidden.mockReturnValue(isHidden);
-    document.dispatchEvent(new Event("visibilitychange"));
-  }
-}
 
 /** Opens a picker over another page. */
 async function open(picker: ReactNode) {
