@@ -1,4 +1,5 @@
 import { Children, type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { useFirstFrame } from "~/ui/useFirstFrame";
 import styles from "./TabPages.module.css";
 import { pageId, tabId, useTabs } from "./tabsContext";
 
@@ -18,6 +19,7 @@ export function TabPages({ swipe = true, children }: Props) {
   /** Whether it is still on the way there. */
   const isOnTheWay = useRef(false);
   const [made, setMade] = useState<number[]>([]);
+  const isFirstFrame = useFirstFrame();
   if (!made.includes(index)) setMade([...made, index]);
 
   useLayoutEffect(() => {
@@ -62,7 +64,7 @@ export function TabPages({ swipe = true, children }: Props) {
           inert={i !== index}
           className={styles.page}
         >
-          {made.includes(i) && page}
+          {!isFirstFrame && made.includes(i) && page}
         </div>
       ))}
     </div>
