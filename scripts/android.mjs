@@ -1,6 +1,7 @@
 // Builds the app and puts it into an Android project, which Android Studio or Gradle then compiles.
 import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { drawAndroidPictures } from "./androidPictures.mjs";
 import { installPackages, stop } from "./install.mjs";
 
 const permissions = [
@@ -22,6 +23,7 @@ const capacitor = `npx -y --loglevel=error -p node@24 -p @capacitor/cli@9 cap ${
 if (spawnSync(capacitor, { shell: true, stdio: "inherit" }).status !== 0) {
   stop("The Android project could not be made. What Capacitor says above tells why.");
 }
+await drawAndroidPictures("android/app/src/main/res");
 completeManifest("android/app/src/main/AndroidManifest.xml");
 
 console.log(

@@ -5,6 +5,7 @@ import { StorageManager } from "./core/storage/StorageManager";
 import { appTranslations } from "./locale/AppTranslations";
 import { reportCrashes } from "./platform/crash";
 import { sendServicesTo } from "./platform/service";
+import { lightenStatusBar } from "./platform/statusBar";
 import { listenForSignOut } from "./provider/sign-in/forcedSignOut";
 import { firstPageShown } from "./provider/start/firstPageShown";
 import "./style/fonts.css";
@@ -21,6 +22,7 @@ sendServicesTo(sandbox);
 void reportCrashes({ dsn, sandbox, release, firstScreen });
 void firstScreen.then(async () => (await import("./provider/start/startServices")).startServices());
 
+void lightenStatusBar();
 listenForSignOut();
 listenForServiceOff();
 listenToBack();
