@@ -1,5 +1,4 @@
 import { createRoot } from "react-dom/client";
-import "./platform/idle";
 import { settings } from "./core/settings";
 import { StorageManager } from "./core/storage/StorageManager";
 import { appTranslations } from "./locale/AppTranslations";

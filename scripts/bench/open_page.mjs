@@ -1,12 +1,16 @@
-/** How many times as long the store picker takes from the tap to its first frame as an empty page of the same navigator. */
+/**
+ * How many times as long the store picker takes from the first tap on a fresh app to its first frame as an empty page
+ * of the same navigator.
+ */
 export default async function openPage({ openAppWithEmptyPage }) {
-  const { page } = await openAppWithEmptyPage();
-  // The shopper looks at the page for a moment before the first tap.
+  const picker = await firstTap(await openAppWithEmptyPage(), "header button");
+  return picker / (await firstTap(await openAppWithEmptyPage(), "#open-empty"));
+}
+
+async function firstTap({ page }, button) {
+  // The shopper looks at the page for a moment.
   await page.waitForTimeout(2000);
-  const empty = await page.evaluate(tap, "#open-empty");
-  await page.evaluate(() => history.back());
-  await page.waitForTimeout(1000);
-  return (await page.evaluate(tap, "header button")) / empty;
+  return page.evaluate(tap, button);
 }
 
 /** Runs in the page: the milliseconds from a tap to the first frame that shows the new page's heading. */

@@ -1,3 +1,7 @@
-/** Safari can't tell when it is idle: what waits for that runs there in its turn. */
-window.requestIdleCallback ??= callback =>
-  window.setTimeout(callback, 1, { didTimeout: true, timeRemaining: () => 0 });
+/** Resolves when the phone has nothing to draw or to answer. Safari can't tell: there it is soon. */
+export function whenIdle(): Promise<void> {
+  return new Promise(resolve => {
+    if ("requestIdleCallback" in globalThis) requestIdleCallback(() => resolve(), { timeout: 1000 });
+    else setTimeout(resolve, 1);
+  });
+}

@@ -1,3 +1,5 @@
+import { whenIdle } from "./idle";
+
 /**
  * The way to the outside services (analytics, attribution, engagement, push) on a developer's machine: what they
  * are told goes to the sandbox, where it can be read. A device build puts each service's own kit behind the file
@@ -15,7 +17,7 @@ const waiting: { path: string; body: string }[] = [];
 export function tell(service: string, call: string, body: unknown = {}): void {
   if (sandbox === undefined) return;
   waiting.push({ path: `${service}/${call}`, body: JSON.stringify(body) });
-  if (waiting.length === 1) requestIdleCallback(sendWaiting, { timeout: 1000 });
+  if (waiting.length === 1) void whenIdle().then(sendWaiting);
 }
 
 /** Sends what waits in its order, out of the way of what the shopper is doing. */

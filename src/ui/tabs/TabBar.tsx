@@ -1,4 +1,5 @@
 import { type CSSProperties, type KeyboardEvent, type ReactNode, useEffect, useRef } from "react";
+import { useFirstFrame } from "~/ui/useFirstFrame";
 import styles from "./TabBar.module.css";
 import { pageId, tabId, useTabs } from "./tabsContext";
 
@@ -23,7 +24,10 @@ interface Props {
 export function TabBar({ tabs, label, look = "line", selectedColour, colour, onTap, className }: Props) {
   const { id, index, select } = useTabs();
   const bar = useRef<HTMLDivElement>(null);
-  useEffect(() => showTab(bar.current, index), [index]);
+  const isFirstFrame = useFirstFrame();
+  useEffect(() => {
+    if (!isFirstFrame) showTab(bar.current, index);
+  }, [index, isFirstFrame]);
 
   const tap = (tapped: number) => {
     onTap?.(tapped);

@@ -24,13 +24,13 @@ export function TabPages({ swipe = true, children }: Props) {
 
   useLayoutEffect(() => {
     // A swipe brought the page, and may already be on the way to the next.
-    if (shown.current === index) return;
+    if (isFirstFrame || shown.current === index) return;
     const isNear = swipe && made.length > 1 && Math.abs(shown.current - index) <= 1;
     shown.current = index;
     isOnTheWay.current = true;
     const left = index * (frame.current?.clientWidth ?? 0);
     frame.current?.scrollTo({ left, behavior: isNear ? "smooth" : "instant" });
-  }, [index, swipe, made.length]);
+  }, [index, swipe, made.length, isFirstFrame]);
 
   const follow = () => {
     const position = positionOf(frame.current);

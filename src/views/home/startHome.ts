@@ -4,6 +4,7 @@ import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { onResume } from "~/platform/app";
+import { whenIdle } from "~/platform/idle";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 
@@ -12,7 +13,7 @@ export function startHome(fromView: string | undefined): () => void {
   const navigation = read(NavigationProvider);
   if (fromView) void reportFirstUse(fromView);
   void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
-  requestIdleCallback(() => {
+  void whenIdle().then(() => {
     for (const page of ["/choose-store", "/sign_in"]) navigator.preload(page);
   });
   const ends = [
