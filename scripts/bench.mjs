@@ -14,8 +14,10 @@ installChromium();
 const { build, preview } = await import("vite");
 const { chromium } = await import("playwright-core");
 
-const servers = [await serve("."), await serve("scripts/bench/empty"), await serve("scripts/bench/pages")];
-const [app, empty, pages] = servers.map(server => server.resolvedUrls.local[0]);
+const roots = [".", "scripts/bench/empty", "scripts/bench/pages", "scripts/bench/list"];
+const servers = [];
+for (const root of roots) servers.push(await serve(root));
+const [app, empty, pages, list] = servers.map(server => server.resolvedUrls.local[0]);
 const browser = await chromium.launch({ executablePath: findChromium() });
 const homeTabs = "[role=tablist]";
 const phoneField = "input[type=tel]";
@@ -33,6 +35,8 @@ const phones = {
   openAppWithEmptyPage: () => open(pages, homeTabs, movedTo(pages, returning)),
   /** A page on which React draws one word: what any app built like this one needs at the least. */
   openEmptyPage: () => open(empty, "#root"),
+  /** A paged grid of 5,000 products. */
+  openProductList: () => open(list, "article"),
 };
 
 const figures = process.argv.slice(2);

@@ -64,7 +64,7 @@ const Tile = observer(function Tile({ product }: { product: Product }) {
 const source = new Products();
 while (source.hasMore) await source.loadData();
 createRoot(document.getElementById("root") as HTMLElement).render(
-  <div className={styles.page}>
+  <div id="list" className={styles.page}>
     <ScrollView onRefresh={source.refreshInPlace}>
       <PagedGrid source={source} gap={10} ratio={0.67}>
         {product => <Tile product={product} />}

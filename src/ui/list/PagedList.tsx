@@ -36,9 +36,7 @@ const Paged = observer(function Paged(props: Partial<GridProps<object>> & ListPr
   const end = useRef<HTMLDivElement>(null);
   const { items } = source;
   // Watched anew after every page, since the end may still be near.
-  useEffect(() => {
-    if (end.current && items === source.items) return watchEnd(end.current, source);
-  }, [source, items]);
+  useEffect(() => (end.current ? watchEnd(end.current, source) : undefined), [source, items]);
   return (
     <div className={styles.list}>
       <LazyRows {...rows} items={items} />

@@ -65,7 +65,7 @@ function followPull(
 ) {
   const listening = new AbortController();
   const options = { passive: true, signal: listening.signal };
-  let start: number | undefined;
+  let start: Touch | undefined;
   let distance = 0;
 
   const moveTo = (target: number) => {
@@ -74,22 +74,27 @@ function followPull(
   };
   // The browser leaves a pull at the top to us: it would report the finger's way too rarely while it scrolls.
   const top = new IntersectionObserver(
-    ([{ isIntersecting }]) => view.classList.toggle(styles.atTop, isIntersecting),
+    ([{ isIntersecting }]) => {
+      view.style.touchAction = isIntersecting ? "pan-x pan-down pinch-zoom" : "";
+    },
     { root: view },
   );
   top.observe(edge);
   view.addEventListener(
     "touchstart",
     ({ touches }) => {
-      start = view.scrollTop <= 0 && touches.length === 1 ? touches[0].clientY : undefined;
+      start = view.scrollTop <= 0 && touches.length === 1 ? touches[0] : undefined;
     },
     options,
   );
   view.addEventListener(
     "touchmove",
-    ({ touches }) => {
-      if (start !== undefined)
-        moveTo(Math.min(Math.max(0, (touches[0].clientY - start) / 2), FAR_ENOUGH * 1.3));
+    ({ touches: [touch] }) => {
+      if (!start) return;
+      const way = touch.clientY - start.clientY;
+      const isSwipe = distance === 0 && Math.abs(touch.clientX - start.clientX) > way;
+      if (isSwipe) start = undefined;
+      else moveTo(Math.min(Math.max(0, way / 2), FAR_ENOUGH * 1.3));
     },
     options,
   );

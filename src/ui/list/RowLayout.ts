@@ -1,16 +1,18 @@
 /** How high a row is thought to be before any was drawn. */
 const GUESS = 250;
 
-/** Where the rows of a long list stand. One that was never drawn counts as high as the others are on average. */
+/**
+ * Where the rows of a long list stand. One that was never drawn counts as high as the first drawn ones were on average;
+ * that never changes, or rows would move under the shopper's eyes.
+ */
 export class RowLayout {
   private items: readonly object[] = [];
   private columns = 1;
   /** Known by the first item of the row, so that they outlast changes of the list. */
   private readonly heights = new WeakMap<object, number>();
-  private sum = 0;
-  private measured = 0;
+  private average?: number;
   /** The upper edge of each row, and the lower edge of the last. */
-  private edges: number[] | undefined;
+  private edges?: number[];
 
   setItems(items: readonly object[], columns: number): void {
     if (items === this.items && columns === this.columns) return;
@@ -23,19 +25,33 @@ export class RowLayout {
     return Math.ceil(this.items.length / this.columns);
   }
 
+  /** How high a row is that was never drawn. */
+  get rowHeight(): number {
+    return this.average ?? GUESS;
+  }
+
+  /** Whether nothing is known of the rows' height yet. */
+  get isGuessed(): boolean {
+    return this.average === undefined;
+  }
+
   get height(): number {
     return this.edge(this.rowCount);
   }
 
-  /** Takes note of how high a drawn row is. */
-  measure(row: number, height: number): void {
-    const item = this.items[row * this.columns];
-    const known = this.heights.get(item);
-    if (known === height) return;
-    this.heights.set(item, height);
-    this.sum += height - (known ?? 0);
-    if (known === undefined) this.measured++;
-    this.edges = undefined;
+  /** Takes note of how high the drawn rows are, from a first one on. */
+  measure(first: number, heights: number[]): void {
+    if (heights.length === 0) return;
+    if (this.average === undefined) {
+      this.average = heights.reduce((sum, height) => sum + height) / heights.length;
+      this.edges = undefined;
+    }
+    heights.forEach((height, i) => {
+      const item = this.items[(first + i) * this.columns];
+      if (!item || Math.abs(height - this.heightOf(item)) < 0.1) return;
+      this.heights.set(item, height);
+      this.edges = undefined;
+    });
   }
 
   /** The rows that reach between two heights: the first, and the one after the last. */
@@ -50,19 +66,16 @@ export class RowLayout {
     return this.edges[row];
   }
 
-  /** How high the row of an item is. */
-  heightAt(item: number): number {
-    const row = Math.floor(item / this.columns);
-    return this.edge(row + 1) - this.edge(row);
-  }
-
   private findEdges(): number[] {
-    const average = this.measured > 0 ? this.sum / this.measured : GUESS;
     const edges = [0];
     for (let row = 0; row < this.rowCount; row++) {
-      edges.push(edges[row] + (this.heights.get(this.items[row * this.columns]) ?? average));
+      edges.push(edges[row] + this.heightOf(this.items[row * this.columns]));
     }
     return edges;
+  }
+
+  private heightOf(firstItem: object): number {
+    return this.heights.get(firstItem) ?? this.rowHeight;
   }
 
   /** The last row that begins above a height. */

@@ -1,33 +1,28 @@
-import { action, makeObservable, observableRef } from "mobx";
 import { RowLayout } from "./RowLayout";
 import { scrollerOf } from "./ScrollView";
 
-/** How far beyond the screen rows are drawn. */
-const AHEAD = 800;
-/** How long after its last step the scroll view still counts as moving. */
-const REST = 150;
+/** How far beyond the screen rows are drawn. More of them would slow every frame down. */
+const AHEAD = 500;
 /** From this speed on, in pixels a millisecond, nobody can tell what flies by. */
-const FLYING = 7;
+const FLYING = 6;
+/** How long after its last step a scroll view has come to rest. */
+const REST = 100;
 
-/** Follows a scroll view and tells which rows of a long list are to be drawn, and when. */
+/** The first row, and the one after the last. */
+export type RowRange = [first: number, end: number];
+
+/** Follows a scroll view and tells which rows of a long list are to be drawn. */
 export class RowWindow {
   readonly layout = new RowLayout();
-  /** The first row, and the one after the last. */
-  range: [number, number] = [0, 0];
+  private range: RowRange = [0, 0];
   private frame?: Element;
   private scroller?: Element;
+  /** How far the list is scrolled, and since when. */
   private top = 0;
-  private speed = 0;
-  private movedAt = -REST;
-  private readonly waiting: (() => void)[] = [];
+  private time = 0;
+  private landing?: ReturnType<typeof setTimeout>;
 
-  constructor() {
-    makeObservable<this, "draw">(this, { range: observableRef, draw: action });
-  }
-
-  get isMoving(): boolean {
-    return performance.now() - this.movedAt < REST;
-  }
+  constructor(private readonly show: (range: RowRange) => void) {}
 
   /** Follows the scroll view around the element that holds the rows. Returns how to stop that. */
   attach(frame: Element): () => void {
@@ -35,66 +30,50 @@ export class RowWindow {
     if (!scroller) throw new Error("Lazy rows stand in a ScrollView.");
     this.frame = frame;
     this.scroller = scroller;
-    const sizes = new ResizeObserver(() => this.update());
+    const update = () => this.update();
+    const follow = () => this.follow();
+    const sizes = new ResizeObserver(update);
     sizes.observe(frame);
     sizes.observe(scroller);
-    const move = () => this.move();
-    scroller.addEventListener("scroll", move, { passive: true });
-    this.update();
+    scroller.addEventListener("scroll", follow, { passive: true });
+    update();
     return () => {
       sizes.disconnect();
-      scroller.removeEventListener("scroll", move);
+      scroller.removeEventListener("scroll", follow);
+      clearTimeout(this.landing);
     };
   }
 
   /** Sees to it that all rows in sight are drawn. Those that were left behind go when others come. */
   update(): void {
     const [first, end] = this.findRange();
-    if (first < this.range[0] || end > this.range[1]) this.draw();
-  }
-
-  /**
-   * Draws one item in each frame, so that the list keeps moving smoothly, and none while it flies. Returns how to give
-   * it up.
-   */
-  drawInTurn(draw: () => void): () => void {
-    this.waiting.push(draw);
-    if (this.waiting.length === 1) requestAnimationFrame(this.takeTurn);
-    return () => {
-      const place = this.waiting.indexOf(draw);
-      if (place >= 0) this.waiting.splice(place, 1);
-    };
-  }
-
-  private readonly takeTurn = () => {
-    if (!this.isMoving || this.speed < FLYING) {
-      this.waiting.shift()?.();
-    }
-    if (this.waiting.length > 0) requestAnimationFrame(this.takeTurn);
-  };
-
-  private move(): void {
-    const { top } = this;
-    const now = performance.now();
-    this.update();
-    this.speed = Math.abs(this.top - top) / (now - this.movedAt);
-    this.movedAt = now;
-  }
-
-  private draw(): void {
+    const isDrawn = first >= this.range[0] && end <= this.range[1];
+    // Once the first rows are drawn, the others can be told to be as high.
+    if (isDrawn && (end === 0 || !this.layout.isGuessed)) return;
     this.measure();
     this.range = this.findRange();
+    this.show(this.range);
   }
 
-  private findRange(): [number, number] {
+  /** Draws nothing while the list flies by, so that it flies smoothly. */
+  private follow(): void {
+    const { top, time } = this;
+    this.findRange();
+    this.time = performance.now();
+    clearTimeout(this.landing);
+    if (Math.abs(this.top - top) < FLYING * (this.time - time)) this.update();
+    else this.landing = setTimeout(() => this.update(), REST);
+  }
+
+  private findRange(): RowRange {
     if (!this.frame || !this.scroller) return [0, 0];
     this.top = this.scroller.getBoundingClientRect().top - this.frame.getBoundingClientRect().top;
     return this.layout.between(this.top - AHEAD, this.top + this.scroller.clientHeight + AHEAD);
   }
 
   private measure(): void {
-    for (const element of this.frame?.querySelectorAll<HTMLElement>(":scope > [data-row]") ?? []) {
-      this.layout.measure(Number(element.dataset.row), element.getBoundingClientRect().height);
-    }
+    const rows = [...(this.frame?.querySelectorAll<HTMLElement>(":scope > [data-row]") ?? [])];
+    const heights = rows.map(row => row.getBoundingClientRect().height);
+    this.layout.measure(Number(rows[0]?.dataset.row), heights);
   }
 }

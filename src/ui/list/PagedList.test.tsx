@@ -1,0 +1,113 @@
+import { expect, test, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { PagedGrid, PagedList } from "./PagedList";
+import { PagedSource } from "./PagedSource";
+import { ScrollView } from "./ScrollView";
+
+interface Order {
+  id: number;
+}
+
+class Orders extends PagedSource<Order> {
+  constructor(
+    private readonly pageSize: number,
+    private readonly pageCount: number,
+  ) {
+    super();
+  }
+
+  protected async loadPage(pageIndex: number) {
+    const items = Array.from({ length: this.pageSize }, (_, i) => ({
+      id: (pageIndex - 1) * this.pageSize + i,
+    }));
+    return { items, hasMore: pageIndex < this.pageCount };
+  }
+}
+
+/** Rows of very different heights. */
+const draw = ({ id }: Order) => <p style={{ height: 40 + ((id * 37) % 200), margin: 0 }}>Order {id}</p>;
+
+async function show(source: Orders, list = <PagedList source={source}>{draw}</PagedList>) {
+  const onRefresh = vi.fn(source.refreshInPlace);
+  const screen = await render(
+    <div data-testid="page" style={{ display: "flex", height: 500 }}>
+      <ScrollView onRefresh={onRefresh}>
+        <h1>Orders</h1>
+        {list}
+      </ScrollView>
+    </div>,
+  );
+  const page = screen.getByTestId("page").element() as HTMLElement;
+  return { ...screen, onRefresh, page, view: page.firstElementChild as HTMLElement };
+}
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 150));
+
+test("draws what is in sight and asks for pages as their end comes near", async () => {
+  const source = new Orders(15, 3);
+  const { view, getByText, container } = await show(
+    source,
+    <PagedGrid source={source} ratio={1}>
+      {({ id }) => <p>Order {id}</p>}
+    </PagedGrid>,
+  );
+  await expect.element(getByText("Order 0", { exact: true })).toBeInViewport();
+  await settle();
+  expect(source.items.length).toBeLessThan(45);
+  for (let i = 0; i < 4; i++) {
+    view.scrollTo(0, view.scrollHeight);
+    await settle();
+  }
+  await expect.element(getByText("Order 44")).toBeInViewport();
+  expect(source.loadState).toBe("finished");
+  expect(container.querySelectorAll("p").length).toBeLessThan(30);
+});
+
+test("rows above that turn out higher than thought don't move what the shopper looks at", async () => {
+  const { view } = await show(new Orders(2000, 1));
+  await settle();
+  view.scrollTo(0, 100_000);
+  await settle();
+  for (let i = 0; i < 10; i++) {
+    const row = [...view.querySelectorAll("p")].find(it => it.getBoundingClientRect().top > 100) as Element;
+    const { top } = row.getBoundingClientRect();
+    view.scrollBy(0, -150);
+    await settle();
+    expect(Math.abs(row.getBoundingClientRect().top - top - 150)).toBeLessThan(2);
+  }
+});
+
+test("a covered page keeps its place", async () => {
+  const { view, page } = await show(new Orders(2000, 1));
+  await settle();
+  view.scrollTo(0, 5000);
+  await settle();
+  const before = view.textContent;
+  page.style.contentVisibility = "hidden";
+  await settle();
+  page.style.contentVisibility = "";
+  await settle();
+  expect([view.scrollTop, view.textContent]).toEqual([5000, before]);
+});
+
+test.each([
+  [100, 0],
+  [200, 1],
+])("content pulled down by %i pixels and let go refreshes %i times", async (distance, times) => {
+  const { view, onRefresh } = await show(new Orders(15, 1));
+  const touch = (type: string, clientY: number) => {
+    const point = new Touch({ identifier: 1, target: view, clientY });
+    view.dispatchEvent(new TouchEvent(type, { touches: type === "touchend" ? [] : [point], bubbles: true }));
+  };
+  touch("touchstart", 50);
+  touch("touchmove", 50 + distance);
+  touch("touchend", 0);
+  expect(onRefresh).toHaveBeenCalledTimes(times);
+});
+
+test("the keyboard refreshes too", async () => {
+  const { onRefresh } = await show(new Orders(15, 1));
+  await userEvent.keyboard("{Tab}{Enter}");
+  expect(onRefresh).toHaveBeenCalledOnce();
+});
