@@ -31,6 +31,13 @@ export interface HttpRequest {
 export const http = {
   get: (url: string, request?: HttpRequest) => send("GET", url, request),
   post: (url: string, request?: HttpRequest) => send("POST", url, request),
+
+  /** The file behind an address; fails where there is none. */
+  async download(url: string): Promise<ArrayBuffer> {
+    const answer = await fetch(url);
+    if (!answer.ok) throw new NetworkError(`HTTP ${answer.status} for ${withoutQuery(url)}`);
+    return answer.arrayBuffer();
+  },
 };
 
 async function send(method: string, url: string, request: HttpRequest = {}): Promise<HttpAnswer> {

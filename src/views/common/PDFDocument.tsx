@@ -1,6 +1,12 @@
-import { GlobalWorkerOptions, getDocument, type PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
+import {
+  GlobalWorkerOptions,
+  getDocument,
+  type PDFDocumentLoadingTask,
+  type PDFDocumentProxy,
+} from "pdfjs-dist/legacy/build/pdf.mjs";
 import workerSrc from "pdfjs-dist/legacy/build/pdf.worker.min.mjs?url";
 import { useEffect, useState } from "react";
+import { http } from "~/core/http";
 import { EmptyListIcon } from "~/ui/EmptyListIcon";
 import { PageSpinner } from "~/ui/Indicator";
 import styles from "./PDFDocument.module.css";
@@ -12,9 +18,19 @@ GlobalWorkerOptions.workerSrc = workerSrc;
 export function PDFDocument({ url }: { url: string }) {
   const [document, setDocument] = useState<PDFDocumentProxy | "failed">();
   useEffect(() => {
-    const task = getDocument(url);
-    task.promise.then(setDocument, () => setDocument("failed"));
-    return () => void task.destroy();
+    let task: PDFDocumentLoadingTask | undefined;
+    let isLeft = false;
+    const load = async () => {
+      const data = await http.download(url);
+      if (isLeft) return;
+      task = getDocument({ data });
+      setDocument(await task.promise);
+    };
+    load().catch(() => setDocument("failed"));
+    return () => {
+      isLeft = true;
+      void task?.destroy();
+    };
   }, [url]);
 
   if (!document) return <PageSpinner />;
