@@ -6,7 +6,8 @@ const apple = `${location.origin}/pictures/product/apple`;
 
 test("the kept pictures survive a restart until they are old", async () => {
   const first = startWorker();
-  await first.order({ openFor: 7 });
+  // Other tests may have left theirs.
+  expect(await first.order({ openFor: -1 })).toEqual([]);
   expect(await first.order({ keep: apple })).toEqual([[apple, "image/svg+xml"]]);
   first.worker.terminate();
 
