@@ -4,27 +4,20 @@ import type { Fault } from "../../../sandbox/core/Faults";
 import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
 import { createSandbox } from "../../../sandbox/createSandbox";
 
-const { tell, stored } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
-  return { tell: vi.fn(), stored: new Map<string, unknown>() };
-});
-vi.mock("~/platform/service", () => ({ tell }));
+vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/service");
 vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
 vi.mock("~/platform/location", () => ({ isLocationAllowed: async () => false }));
 vi.mock("~/ui/message/AppSnackBar", () => ({}));
-vi.mock("~/platform/preferences", () => ({
-  preferences: {
-    get: async (key: string) => stored.get(key),
-    set: async (key: string, value: unknown) => void stored.set(key, value),
-    remove: async (key: string) => void stored.delete(key),
-  },
-}));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { UserInfo } from "~/model/account/UserInfo";
+import { stored } from "~/platform/__mocks__/preferences";
+import { tell } from "~/platform/__mocks__/service";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
