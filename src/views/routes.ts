@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
+import { isLoginFrom } from "~/model/sign-in/LoginFrom";
 import type { Route, Routes } from "~/ui/navigator/Route";
 import {
   isCallback,
@@ -222,7 +223,7 @@ export const routes: Routes = {
       canBack: json.value("canBack") === true,
     })),
   ),
-  "/sign_in_email": coming("/sign_in_email"),
+  "/sign_in_email": page(async () => (await import("./sign-in/SignInEmailView")).SignInEmailView),
   "/input_pin": page(
     async () => (await import("./sign-in/InputPinView")).InputPinView,
     map(json => ({
@@ -233,8 +234,8 @@ export const routes: Routes = {
       otpRefText: json.text("otpRefText", undefined),
     })),
   ),
-  "/register_by_otp": coming(
-    "/register_by_otp",
+  "/register_by_otp": page(
+    async () => (await import("./sign-in/InputOTPView")).InputOTPView,
     map(json => ({
       phoneNumber: json.text("phoneNumber"),
       otpRefText: json.text("otpRefText"),
@@ -245,18 +246,24 @@ export const routes: Routes = {
       accountOver365: json.bool("accountOver365", false),
     })),
   ),
-  "/input-phone": coming("/input-phone", required("from", isText)),
-  "/verified-phone": coming("/verified-phone", required("from", isText)),
-  "/setup_pin": coming(
-    "/setup_pin",
+  "/input-phone": page(
+    async () => (await import("./sign-in/InputPhone")).InputPhone,
+    required("from", isLoginFrom),
+  ),
+  "/verified-phone": page(
+    async () => (await import("./sign-in/VerifiedPhone")).VerifiedPhone,
+    required("from", isLoginFrom),
+  ),
+  "/setup_pin": page(
+    async () => (await import("./sign-in/SetupPINView")).SetupPINView,
     map(json => ({
-      phoneNumber: json.text("phoneNumber", undefined),
+      phoneNumber: json.text("phoneNumber"),
       posAccount: json.bool("posAccount", false),
       dataToken: json.value("dataToken"),
     })),
   ),
-  "/setup_confirm_pin": coming(
-    "/setup_confirm_pin",
+  "/setup_confirm_pin": page(
+    async () => (await import("./sign-in/SetupConfirmPINView")).SetupConfirmPINView,
     map(json => ({
       firstPIN: json.text("firstPIN"),
       isResetPIN: json.bool("isResetPIN", false),
@@ -264,8 +271,8 @@ export const routes: Routes = {
       username: json.text("username", undefined),
     })),
   ),
-  "/setup_security_question": coming(
-    "/setup_security_question",
+  "/setup_security_question": page(
+    async () => (await import("./sign-in/SetupSecurityQuestionView")).SetupSecurityQuestionView,
     map(json => ({
       phoneNumber: json.text("phoneNumber"),
       setupPINCode: json.text("setupPINCode"),
@@ -275,13 +282,16 @@ export const routes: Routes = {
       dataToken: json.value("dataToken"),
     })),
   ),
-  "/recovery_account": coming(
-    "/recovery_account",
+  "/recovery_account": page(
+    async () => (await import("./sign-in/RecoveryAccountView")).RecoveryAccountView,
     optionalMap(json => ({ username: json.text("username", undefined) })),
   ),
-  "/reset_pin": coming(
-    "/reset_pin",
-    map(json => ({ pinResetRequestCode: json.text("pinResetRequestCode") })),
+  "/reset_pin": page(
+    async () => (await import("./sign-in/ResetPINView")).ResetPINView,
+    map(json => ({
+      pinResetRequestCode: json.text("pinResetRequestCode"),
+      username: json.text("username", undefined),
+    })),
   ),
 };
 

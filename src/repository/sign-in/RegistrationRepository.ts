@@ -1,6 +1,7 @@
 import type { JsonReader } from "~/core/JsonReader";
 import type { LoyaltyBaseResponse } from "~/core/LoyaltyBaseResponse";
 import { StorageManager } from "~/core/storage/StorageManager";
+import { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
 import { SignInRequests, showRefusal } from "./SignInRequests";
 
 const SECRET_ANSWERS = ["pin", "securityQuestion1", "securityAnswer1"];
@@ -20,6 +21,13 @@ export type Resend = { success: true; otpRefText?: string } | { success: false; 
 
 /** The requests by which a shopper becomes a member, or a dormant account wakes up. */
 export class RegistrationRepository extends SignInRequests {
+  /** The questions of which a member answers one. */
+  async getSecurityQuestionList(): Promise<SecurityQuestion[]> {
+    const message = await this.lookUp("registration/security-question-list");
+    const toQuestion = (json: JsonReader) => new SecurityQuestion(json);
+    return (message && this.read(message.data, data => data.list("securityQuestions", toQuestion))) ?? [];
+  }
+
   /** Checks the registration's code. */
   otpVerification(phone: string, otp: string): Promise<LoyaltyBaseResponse> {
     return this.envelope("registration/otp-verification", { phone, otp }, ["phone"]);

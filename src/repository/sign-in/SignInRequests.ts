@@ -28,14 +28,23 @@ export class SignInRequests extends LoyaltyRepository {
    * The message of a usable answer. None without one; then the member has been told. The secret fields of the body
    * go out encrypted.
    */
-  protected async ask(
+  protected ask(
     path: string,
     body: Record<string, unknown>,
     secret: string[] = [],
     header?: Record<string, string>,
   ): Promise<Answer | undefined> {
+    return this.messageOf(async () => this.post(path, await encrypted(body, secret), header));
+  }
+
+  /** The same for what is only looked up. */
+  protected lookUp(path: string): Promise<Answer | undefined> {
+    return this.messageOf(() => this.get(path));
+  }
+
+  private async messageOf(send: () => Promise<HttpAnswer>): Promise<Answer | undefined> {
     try {
-      const answer = await this.post(path, await encrypted(body, secret), header);
+      const answer = await send();
       const message =
         answer.status === 200 ? new LoyaltyBaseResponse(JsonReader.parse(answer.body)).message : undefined;
       if (message) return { ...message, body: answer.body };

@@ -1,0 +1,32 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { read } from "~/core/read";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { thisRun } from "~/core/thisRun";
+import { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import type { SignInToken } from "~/model/sign-in/signInAnswers";
+import { savedMember } from "~/repository/member/savedMember";
+import { GetPointProvider } from "../member/GetPointProvider";
+import { setMember } from "../profile/setMember";
+import { onLoginComplete } from "./onLoginComplete";
+
+/**
+ * Makes the owner of a token the signed-in member, and lets the features know. All or nothing: what can fail comes
+ * first, and then leaves the app as it was.
+ */
+export async function signInMember(token: SignInToken, username: string): Promise<UserInfoLoyalty> {
+  const profile = new UserInfoLoyalty(new JsonReader(token.user_profile));
+  await savedMember.saveUserInfo(token.user_profile, token.access_token);
+  await StorageManager.setStorage("USERNAME", username);
+  await StorageManager.setStorage("first_time_open", 1);
+  GlobalConfig.updateToken(token.access_token);
+  setMember(profile);
+  thisRun.fallbackUsername = username;
+
+  const points = read(GetPointProvider);
+  points.getPoint();
+  points.getIdentityCardnumber();
+  points.getCashCampaignId();
+  onLoginComplete();
+  return profile;
+}
