@@ -1,3 +1,6 @@
+import type { PopupSpam } from "~/model/home/PopupSpam";
+import type { EngagementClick } from "~/platform/engagement";
+
 /** What several features need to know of this run of the app. It starts anew with every start. */
 export const thisRun = {
   /** Whether the release note was shown; a promotion pop-up then waits. */
@@ -6,6 +9,14 @@ export const thisRun = {
   storeSelectionSource: 0,
   /** The member's user name after a sign-in, where none is stored. */
   fallbackUsername: undefined as string | undefined,
+  /** Whether the home tab has been drawn. Pushes that are tapped earlier wait for it. */
+  homeReady: false,
+  /** The tapped push or in-app message that waits. */
+  pendingPush: undefined as EngagementClick | undefined,
+  /** Whether this run has had its start-up action or promotion pop-up. */
+  alreadySpam: false,
+  /** A promotion pop-up that gave way to the release note, until the home shell starts again. */
+  pendingPopup: undefined as PopupSpam | undefined,
   /** Whether the pending deep link has opened its screen. */
   deeplinkConsumed: false,
   /** Whether the shopper went to another app to pay, and comes back with the order paid. */

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { AppBar } from "~/ui/AppBar";
+import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./MissingPage.module.css";
 
 /** Stands in for a page that is still to come, and says which one. */
@@ -15,3 +16,8 @@ export const MissingPage = observer(function MissingPage({ name }: { name: strin
     </>
   );
 });
+
+/** Opens it for a page that has no name in the route table. */
+export function openMissingPage(name: string): void {
+  void navigator.pushView(<MissingPage name={name} />);
+}

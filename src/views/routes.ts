@@ -32,9 +32,6 @@ export const routes: Routes = {
   "/welcome": page(async () => (await import("./start/WelcomeView")).WelcomeView),
   "/set-translate": page(async () => (await import("./account/LanguageSelectorPage")).LanguageSelectorPage),
 
-  // Where actions and links lead that have no screen yet
-  "/action": coming("/action"),
-
   // Stores and price check
   "/my-store": coming("/my-store"),
   "/choose-store": page(

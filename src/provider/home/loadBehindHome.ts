@@ -2,11 +2,9 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ECMProvider } from "../cart/ECMProvider";
 import { GameZoneProvider } from "../game/GameZoneProvider";
-import { followAttributionLinks } from "../utility/attributionLinks";
 
 /** Loads what the shell's tabs will want, while the shopper already looks at the first. */
 export async function loadBehindHome(): Promise<void> {
-  followAttributionLinks();
   const cart = read(ECMProvider);
   void read(GameZoneProvider).loadAllTheGame();
   void cart.refreshFavariteList();

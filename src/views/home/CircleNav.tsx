@@ -5,9 +5,9 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { CircleNavItem } from "~/model/home/CircleNavItem";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
-import { ProcessNavigation } from "~/provider/navigation/ProcessNavigation";
 import { FittedText } from "~/ui/FittedText";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import styles from "./CircleNav.module.css";
 
 const PER_PAGE = 8;
@@ -56,6 +56,6 @@ function open(item: CircleNavItem): void {
     tracking_id: item.trackingId,
   });
   if (item.linkto && item.value) {
-    ProcessNavigation.onHandleAction(item.linkto, item.value, { extraValue: item.extraValue });
+    void ProcessNavigation.onHandleAction(item.linkto, item.value, { extraValue: item.extraValue });
   }
 }

@@ -13,6 +13,7 @@ export function startHome(fromView: string | undefined): () => void {
   const navigation = read(NavigationProvider);
   if (fromView) void reportFirstUse(fromView);
   void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
+  void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
   void whenIdle().then(() => {
     for (const page of ["/choose-store", "/sign_in"]) navigator.preload(page);
   });

@@ -28,7 +28,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
   const isWrong = !isPhone && phoneNumber.length >= 9;
 
   useEffect(() => {
-    void import("~/provider/utility/attributionLinks").then(links => links.followAttributionLinks());
+    void import("../navigation/attributionLinks").then(links => links.followAttributionLinks());
     const store_id = currentStore.findCurrentStore()?.siteCode;
     appAnalytics.logLoyaltyNewEventSystem("011.000", "load_page_getstart", { store_id });
   }, []);

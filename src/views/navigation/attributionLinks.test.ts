@@ -5,6 +5,12 @@ vi.mock("~/platform/service");
 vi.mock("~/platform/preferences");
 vi.mock("~/platform/device", () => ({ deviceId: async () => "0123456789" }));
 vi.mock("~/ui/message/AppSnackBar", () => ({}));
+const { openLink, onHandleAction } = vi.hoisted(() => ({
+  openLink: vi.fn(async (..._: unknown[]) => {}),
+  onHandleAction: vi.fn(async (..._: unknown[]) => {}),
+}));
+vi.mock("./openLink", () => ({ openLink }));
+vi.mock("./ProcessNavigation", () => ({ ProcessNavigation: { onHandleAction } }));
 
 import { currentStore } from "~/core/currentStore";
 import { thisRun } from "~/core/thisRun";
@@ -33,40 +39,42 @@ const follow = (deepLink: object) => linked({ status: "FOUND", deepLink });
 
 beforeEach(() => {
   stored.clear();
-  push.mockClear();
+  vi.clearAllMocks();
   thisRun.deeplinkConsumed = false;
 });
-
-const action = (type: string, value: string, extraValue = "0") => ["/action", { type, value, extraValue }];
 
 test.each<[string, object, unknown[] | undefined]>([
   ["a page", { deep_link_value: "faq", deep_link_sub1: "view" }, ["/faq"]],
   ["an unknown page", { deep_link_value: "nowhere", deep_link_sub1: "view" }, undefined],
   ["a page that needs more", { deep_link_value: "input_pin", deep_link_sub1: "view" }, undefined],
-  ["a stall", { deep_link_value: 12, af_sub1: "stall", af_sub2: 3 }, action("stall", "12", "3")],
+  ["a stall", { deep_link_value: 12, af_sub1: "stall", af_sub2: 3 }, ["stall", "12", "3"]],
   ["nothing", { deep_link_value: "12" }, undefined],
-  ["a friend's game", { media_source: "af_app_invites", campaign: "GAME_7" }, action("linktogame", "7")],
+  ["a friend's game", { media_source: "af_app_invites", campaign: "GAME_7" }, ["linktogame", "7"]],
   [
     "a campaign that only sounds like a game",
     { media_source: "af_app_invites", campaign: "GAME_7_x", deep_link_value: "3", deep_link_sub1: "voucher" },
-    action("voucher", "3"),
+    ["voucher", "3", undefined],
   ],
 ])("a link to %s", async (_, link, opened) => {
   await follow(link);
-  expect(push.mock.calls).toEqual(opened ? [opened] : []);
+  const calls: unknown[] = [push, openLink, onHandleAction].flatMap(({ mock }) => mock.calls);
+  expect(calls).toEqual(opened ? [opened] : []);
 });
 
 test("a link opens its screen once, and the next one waits until the shopper comes back", async () => {
   await follow({ deep_link_value: "1", deep_link_sub1: "stall" });
   await follow({ deep_link_value: "2", deep_link_sub1: "stall" });
   installed();
-  expect(push).toHaveBeenCalledTimes(1);
+  expect(openLink).toHaveBeenCalledTimes(1);
 
   thisRun.deeplinkConsumed = false;
-  installed();
+  await installed();
   thisRun.deeplinkConsumed = false;
-  installed();
-  expect(push.mock.calls.map(([, argument]) => argument)).toMatchObject([{ value: "1" }, { value: "2" }]);
+  await installed();
+  expect(openLink.mock.calls).toEqual([
+    ["stall", "1", undefined],
+    ["stall", "2", undefined],
+  ]);
 });
 
 test.each<[string, object, unknown[]]>([

@@ -6,9 +6,9 @@ import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { attribution, type DeepLink } from "~/platform/attribution";
+import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
 import { navigator } from "~/ui/navigator/Navigator";
-import { ProcessNavigation } from "../navigation/ProcessNavigation";
-import { AppsflyerProvider } from "./AppsflyerProvider";
+import { ProcessNavigation } from "./ProcessNavigation";
 
 /** What the link of a campaign or an invitation tells. */
 interface Link {
@@ -47,8 +47,8 @@ async function take({ status, deepLink }: DeepLink): Promise<void> {
   await keepOrigin(link);
   const game = invitedGame(link);
   pending = game || link.navigateTo === REGISTER_AT_STORE ? undefined : link;
-  if (game) ProcessNavigation.onHandleAction("linktogame", `${game}`);
-  else openPending();
+  if (game) await ProcessNavigation.onHandleAction("linktogame", `${game}`);
+  else await openPending();
 }
 
 function readLink(json: JsonReader): Link {
@@ -84,13 +84,14 @@ function invitedGame({ mediaSource, campaign }: Link): number {
 }
 
 /** Opens the screen of the pending link. Until the shopper has left the app and come back, only one link does so. */
-function openPending(): void {
+async function openPending(): Promise<void> {
   const { value, navigateTo, extra } = pending ?? {};
   if (!value || !navigateTo || thisRun.deeplinkConsumed) return;
   pending = undefined;
   const isPage = navigateTo === "view";
   if (isPage && !navigator.canOpen(`/${value}`)) return;
   thisRun.deeplinkConsumed = true;
-  if (isPage) void navigator.push(`/${value}`);
-  else ProcessNavigation.onHandleAction(navigateTo, value, { extraValue: extra });
+  if (isPage) return void navigator.push(`/${value}`);
+  const { openLink } = await import("./openLink");
+  await openLink(navigateTo, value, extra).catch(reportError);
 }

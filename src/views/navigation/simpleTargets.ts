@@ -1,0 +1,55 @@
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { openOutside } from "~/platform/app";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { showAlert } from "~/ui/dialog/AlertDialog";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { navigator } from "~/ui/navigator/Navigator";
+import { openMissingPage } from "../MissingPage";
+
+/** The pages that an action opens without looking anything up. */
+
+export function linkToCheckPrice(): void {
+  void navigator.push("/check-price-intro-view");
+}
+
+export function linkToNotiView(): void {
+  showTab(ViewIndex.Notification);
+}
+
+/** Shows a tab of the home shell, whatever lies over it. */
+export function showTab(index: number): void {
+  navigator.popUntil("/home");
+  read(NavigationProvider).switchTo(index);
+}
+
+export function linkToWebPage(address: string): void {
+  openAddress(address, () => navigator.push("/web-view", address));
+}
+
+export function linkToWebBrowser(address: string): void {
+  openAddress(address, () => openOutside(address));
+}
+
+export function linkToNewsDetail(url: string): void {
+  openAddress(url, () => navigator.push("/show-web-view", { title: text("st_news"), url }));
+}
+
+export function linkToSurvey(url: string, titleKey: string): void {
+  openAddress(url, () => navigator.push("/survey", { url, title: text(titleKey) }));
+}
+
+export function linkToPopup(title: string): void {
+  void showAlert({ title, content: "", buttons: [{ label: text("close").toUpperCase() }] });
+}
+
+export function linkToInviteFriend(): void {
+  openMissingPage("/account-settings");
+}
+
+/** Opens only addresses of web pages. Others could run a script, or read the phone's files. */
+function openAddress(address: string, open: () => unknown): void {
+  if (/^https?:\/\//i.test(address) && URL.canParse(address)) open();
+  else AppSnackBar.showFlushbar(text("Invalid url"));
+}

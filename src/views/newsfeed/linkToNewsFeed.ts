@@ -1,0 +1,6 @@
+import { openMissingPage } from "../MissingPage";
+
+/** Opens an article. */
+export async function linkToNewsFeed(_newsfeedId: string) {
+  openMissingPage("/newsfeed");
+}

@@ -1,0 +1,13 @@
+import { read } from "~/core/read";
+import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
+import { navigator } from "~/ui/navigator/Navigator";
+
+/** Opens an order, given as its id and status with "_" between them, or else the list of orders. */
+export function linkToPurchaseHistory(value: string): void {
+  const parts = value.split("_");
+  if (parts.length !== 2) return void navigator.push("/ecm-history");
+  const [order, status] = parts.map(part => (/^\d+$/.test(part) ? Number(part) : undefined));
+  if (order === undefined) throw new TypeError("the order has no number");
+  void read(ECMTrackingOrderProvider).loadTracking(order);
+  void navigator.push("/ecm-tracking-order-view", { order, status: status ?? 0 });
+}
