@@ -93,5 +93,5 @@ async function openPending(): Promise<void> {
   thisRun.deeplinkConsumed = true;
   if (isPage) return void navigator.push(`/${value}`);
   const { openLink } = await import("./openLink");
-  await openLink(navigateTo, value, extra).catch(reportError);
+  await openLink(navigateTo, value, extra);
 }

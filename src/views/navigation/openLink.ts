@@ -23,8 +23,12 @@ const targets: Record<string, (value: string, extra: string | undefined) => unkn
   campaign: (value, extra) => linkToCampaignDetail(value, { schemeActiveId: extra }),
 };
 
-/** Opens what such a link leads to. Any other word is an action. */
+/** Opens what such a link leads to. Any other word is an action. What can't be carried out is reported. */
 export async function openLink(navigateTo: string, value: string, extra: string | undefined): Promise<void> {
-  if (Object.hasOwn(targets, navigateTo)) await targets[navigateTo](value, extra);
-  else await ProcessNavigation.onHandleAction(navigateTo, value, { extraValue: extra });
+  try {
+    if (Object.hasOwn(targets, navigateTo)) await targets[navigateTo](value, extra);
+    else await ProcessNavigation.onHandleAction(navigateTo, value, { extraValue: extra });
+  } catch (error) {
+    reportError(error);
+  }
 }
