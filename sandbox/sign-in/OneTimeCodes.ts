@@ -1,58 +1,80 @@
+import type { Language } from "../core/Devices";
+import type { Messages } from "../core/Messages";
+import { type SignedCall, say } from "../core/say";
 import { Tries } from "./Tries";
 
-const VALID_SECONDS = 120;
-const RESENDS = 5;
+const CODES = 6;
 
-interface SentCode {
-  code: string;
-  reference: string;
-  sentAt: number;
-  resends: number;
+interface Letter {
+  minutes: number;
+  write(code: string, reference: string): Record<Language, string>;
+}
+
+/** Proves that a phone number is the shopper's. */
+const oneTimeCode: Letter = {
+  minutes: 2,
+  write: (code, reference) => ({
+    vi: `My Zu!: ${code} là mã OTP của Quý khách (Ref: ${reference}), có hiệu lực trong 2 phút. Không chia sẻ mã này với bất kỳ ai.`,
+    en: `My Zu!: ${code} is your OTP (Ref: ${reference}). It is valid for 2 minutes. Do not share it with anyone.`,
+  }),
+};
+
+/** Signs a member in who forgot the PIN, and then is the new one. */
+export const newPin: Letter = {
+  minutes: 15,
+  write: code => ({
+    vi: `Mã PIN tạm thời của Quý khách là ${code}. Trong vòng 15 phút, hãy đăng nhập ứng dụng My Zu! bằng mã này, rồi đổi mã PIN trong mục Tài khoản. Nếu Quý khách không yêu cầu, hãy bỏ qua email này: mã PIN cũ vẫn dùng được.`,
+    en: `Your temporary PIN is ${code}. Sign in to the My Zu! app with it within 15 minutes, then change your PIN under Account. If you did not ask for this, ignore this email: your old PIN still works.`,
+  }),
+};
+
+interface Recipient {
+  code?: string;
+  validUntil: number;
+  /** Codes since the last right one. */
+  sent: number;
   tries: Tries;
 }
 
 export type CodeCheck = "right" | "wrong" | "expired" | "locked";
 
-/** The codes that a shopper gets by SMS or e-mail. `GET /sandbox/codes` shows them. */
+/** The codes that shoppers get by SMS or e-mail. Too many of them, or too many wrong ones, lock the recipient. */
 export class OneTimeCodes {
-  private readonly sent = new Map<string, SentCode>();
+  private readonly recipients = new Map<string, Recipient>();
 
-  /** Sends a code to a phone number or an e-mail address, and returns the reference shown beside it. */
-  send(recipient: string): string {
-    return this.store(recipient, 0);
-  }
+  constructor(private readonly messages: Messages) {}
 
-  /** Sends another code in place of an earlier one, or nothing when none is due or too many were asked for. */
-  resend(recipient: string): string | undefined {
-    const earlier = this.sent.get(recipient);
-    if (!earlier || earlier.resends >= RESENDS || earlier.tries.isLocked) return undefined;
-    return this.store(recipient, earlier.resends + 1);
-  }
-
-  /** A right code works once. */
-  check(recipient: string, code: string): CodeCheck {
-    const entry = this.sent.get(recipient);
-    if (!entry) return "expired";
-    if (entry.tries.isLocked) return "locked";
-    if (Date.now() > entry.sentAt + VALID_SECONDS * 1000) return "expired";
-    if (entry.code !== code) {
-      entry.tries.addWrong();
-      return entry.tries.isLocked ? "locked" : "wrong";
+  /** Sends a code, which ends the one before. Gives the reference that stands beside it, or nothing when locked. */
+  send(c: SignedCall, to: string, letter = oneTimeCode): string | undefined {
+    const { sent, tries } = this.recipients.get(to) ?? { sent: 0, tries: new Tries() };
+    if (sent === CODES) tries.lock();
+    if (tries.isLocked) {
+      this.recipients.set(to, { validUntil: 0, sent: 0, tries });
+      return undefined;
     }
-    this.sent.delete(recipient);
-    return "right";
-  }
-
-  all(): Record<string, string> {
-    return Object.fromEntries([...this.sent].map(([recipient, { code }]) => [recipient, code]));
-  }
-
-  private store(recipient: string, resends: number): string {
     const [number, letters] = crypto.getRandomValues(new Uint32Array(2));
     const code = `${number % 1_000_000}`.padStart(6, "0");
     const reference = letters.toString(36).toUpperCase().padStart(4, "0").slice(-4);
-    const tries = this.sent.get(recipient)?.tries ?? new Tries();
-    this.sent.set(recipient, { code, reference, sentAt: Date.now(), resends, tries });
+    this.recipients.set(to, {
+      code,
+      validUntil: Date.now() + letter.minutes * 60_000,
+      sent: sent + 1,
+      tries,
+    });
+    this.messages.send({ to, text: say(c, letter.write(code, reference)), code });
     return reference;
+  }
+
+  /** A right code works once. */
+  check(to: string, code: string): CodeCheck {
+    const recipient = this.recipients.get(to);
+    if (recipient?.tries.isLocked) return "locked";
+    if (!recipient?.code || Date.now() > recipient.validUntil) return "expired";
+    if (recipient.code !== code) {
+      recipient.tries.addWrong();
+      return recipient.tries.isLocked ? "locked" : "wrong";
+    }
+    this.recipients.delete(to);
+    return "right";
   }
 }

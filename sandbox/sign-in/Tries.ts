@@ -20,7 +20,10 @@ export class Tries {
 
   addWrong() {
     this.wrong += 1;
-    if (this.left > 0) return;
+    if (this.left === 0) this.lock();
+  }
+
+  lock() {
     this.wrong = 0;
     this.lockedUntil = Date.now() + LOCK_MINUTES * 60_000;
   }

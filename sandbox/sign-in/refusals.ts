@@ -12,8 +12,8 @@ const codeTexts = {
     en: "The code has expired. Please get a new one.",
   },
   locked: {
-    vi: "Bạn đã nhập sai quá nhiều lần. Vui lòng thử lại sau <b>30 phút</b>.",
-    en: "Too many wrong codes. Please try again in <b>30 minutes</b>.",
+    vi: "Quý khách đã thử quá nhiều lần. Vui lòng thử lại sau <b>30 phút</b>.",
+    en: "You have tried too many times. Please try again in <b>30 minutes</b>.",
   },
 };
 
@@ -55,10 +55,6 @@ const texts = {
     en: "The account of this phone number was removed.",
   },
   invalidPhone: { vi: "Số điện thoại không hợp lệ.", en: "This phone number is not valid." },
-  tooManyCodes: {
-    vi: "Bạn đã lấy mã quá nhiều lần. Vui lòng thử lại sau.",
-    en: "You have asked for too many codes. Please try again later.",
-  },
   notDormant: {
     vi: "Tài khoản đang hoạt động, không cần kích hoạt lại.",
     en: "This account is active and needs no re-activation.",
@@ -75,9 +71,9 @@ const texts = {
     vi: "Vui lòng xác thực số điện thoại trước.",
     en: "Please verify your phone number first.",
   },
-  alreadyComplete: {
-    vi: "Tài khoản đã được đăng ký đầy đủ.",
-    en: "This account is complete already.",
+  alreadyRegistered: {
+    vi: "Số điện thoại này đã được đăng ký. Vui lòng đăng nhập bằng mã PIN.",
+    en: "This phone number is registered already. Please sign in with your PIN.",
   },
   resetExpired: {
     vi: "Yêu cầu đặt lại mã PIN đã hết hạn.",
@@ -98,6 +94,6 @@ export function refuseSignIn(c: Answering & SignedCall, reason: keyof typeof tex
     code: codes[reason] ?? 1000,
     title,
     message: say(c, texts[reason]),
-    data: { isLocked: reason === "tooManyCodes" },
+    data: { isLocked: false },
   });
 }

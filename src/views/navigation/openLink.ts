@@ -11,7 +11,7 @@ import { ProcessNavigation } from "./ProcessNavigation";
 
 /** Where the links of campaigns and invitations lead, by words of their own. */
 const targets: Record<string, (value: string, extra: string | undefined) => unknown> = {
-  category: value => linkToEcmCategoryPage({ filter: value }),
+  category: () => linkToEcmCategoryPage(),
   newsfeed: value => linkToNewsFeed(value),
   stall: (value, extra) => linkToStallDetail(value, { schemeActiveId: extra }),
   flashsale: (value, extra) => linkToFlashSaleDetail(value, { flashSaleSliderId: extra }),
