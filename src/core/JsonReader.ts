@@ -1,3 +1,5 @@
+import { wholeNumber } from "./utility";
+
 /** An answer that doesn't hold what it must. */
 export class JsonError extends Error {
   override name = "JsonError";
@@ -84,6 +86,11 @@ export class JsonReader {
     return this.#read(key, isInts, "a list of integers", fallback);
   }
 
+  texts(key: string): string[] {
+    const isTexts = (value: unknown) => Array.isArray(value) && value.every(isText);
+    return this.#read(key, isTexts, "a list of texts", []) as string[];
+  }
+
   /** A number, or a text that holds one. */
   decimal(key: string): number {
     const value = this.#json[key];
@@ -97,7 +104,7 @@ export class JsonReader {
   looseInt(key: string, fallback = 0): number {
     const value = this.value(key);
     if (value === undefined) return fallback;
-    const number = isText(value) && /^\s*[+-]?\d+\s*$/.test(value) ? Number(value) : value;
+    const number = isText(value) ? wholeNumber(value) : value;
     if (!Number.isInteger(number)) throw new JsonError(`"${key}" is not an integer`);
     return number as number;
   }

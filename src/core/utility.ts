@@ -10,6 +10,11 @@ export function isNullOrEmpty(value: unknown): value is undefined | null | "" {
   return Object.getPrototypeOf(value) === Object.prototype && Object.keys(value).length === 0;
 }
 
+/** The whole number that a text holds; nothing where it holds anything else. */
+export function wholeNumber(text: string): number | undefined {
+  return /^\s*[+-]?\d+\s*$/.test(text) ? Number(text) : undefined;
+}
+
 export function isNumeric(text: string): boolean {
   return text.trim() !== "" && Number.isFinite(Number(text));
 }

@@ -1,4 +1,4 @@
-import type { JsonReader } from "~/core/JsonReader";
+import { JsonError, type JsonReader } from "~/core/JsonReader";
 
 /** A promotion that the back end lets pop up over the app. */
 export class PopupSpam {
@@ -28,6 +28,7 @@ export class PopupSpam {
     this.description = json.text("description", "");
     this.cancelText = json.text("cancel_text", "");
     this.visitText = json.text("visit_text", "");
-    this.repeat = json.looseInt("repeat", Number.NaN);
+    if (json.value("repeat") === undefined) throw new JsonError('"repeat" is missing');
+    this.repeat = json.looseInt("repeat");
   }
 }

@@ -43,10 +43,20 @@ export class ECMProvider {
     if (!skipReload) await this.viewCartOnlineBaseStore();
   }
 
+  /** In dong. */
+  getTotalPrice(): number {
+    return this.cartProducts.reduce((sum, { price, count }) => sum + price * count, 0);
+  }
+
   /** Empties the cart after an order. */
   onCheckOut(): void {
     this.clear();
     void ECMRepository.removeTemporaryCartOnline();
+  }
+
+  /** The product of the current store with a barcode. */
+  fetchProductDetail(barcode: string): Promise<ECMProduct | undefined> {
+    return ECMRepository.fetchProductDetail(barcode);
   }
 
   async refreshFavariteList(): Promise<void> {

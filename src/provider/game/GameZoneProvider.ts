@@ -14,4 +14,9 @@ export class GameZoneProvider {
   async loadAllTheGame(): Promise<void> {
     await this.games.load(GameZoneRepository.getGameList);
   }
+
+  /** How many gifts are left to win; nothing where that can't be known. */
+  checkGiftAvailable(): Promise<number | undefined> {
+    return GameZoneRepository.checkGiftAvailable();
+  }
 }

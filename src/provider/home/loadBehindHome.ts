@@ -1,11 +1,13 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ECMProvider } from "../cart/ECMProvider";
+import { prepareShopEvents } from "../cart/prepareShopEvents";
 import { GameZoneProvider } from "../game/GameZoneProvider";
 
 /** Loads what the shell's tabs will want, while the shopper already looks at the first. */
 export async function loadBehindHome(): Promise<void> {
   const cart = read(ECMProvider);
+  prepareShopEvents();
   void read(GameZoneProvider).loadAllTheGame();
   void cart.refreshFavariteList();
   if (GlobalConfig.storeId !== -1 && GlobalConfig.isLogin) {

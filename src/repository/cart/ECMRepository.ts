@@ -1,9 +1,11 @@
+import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { get, post } from "~/core/loyaltyHttp";
 import { loyaltyHeader } from "~/core/loyaltyRequest";
-import { readSuccess } from "~/core/mainApi";
+import { mainApi, readSuccess } from "~/core/mainApi";
 import { retry } from "~/core/retry";
+import { HourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
 import { ECMProduct } from "~/model/product/ECMProduct";
 import { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 
@@ -64,11 +66,31 @@ class ECMRepositoryClient {
     );
   }
 
+  /** The product of the current store with a barcode. */
+  fetchProductDetail(barcode: string): Promise<ECMProduct | undefined> {
+    return mainApi.postSecure(
+      "order2/product-detail",
+      () => ({ barcode, siteCode: currentStore.getCurrentStore().siteCode }),
+      answer => new ECMProduct(answer.object("message")),
+      { timeout: PATIENCE, retries: true },
+    );
+  }
+
+  /** Whether the current store delivers within the hour now. */
+  getFastDeliveryInfor(): Promise<HourDeliveryInf | undefined> {
+    return mainApi.postSecure(
+      "order2/hour-delivery",
+      () => ({ sitecode: currentStore.getCurrentStore().siteCode }),
+      answer => new HourDeliveryInf(answer.object("message")),
+      { timeout: PATIENCE, retries: true, anyStatus: true },
+    );
+  }
+
   private readCart(answer: JsonReader): ECMProduct[] {
     this.listVoucherAll = VOUCHER_LISTS.flatMap(key =>
       answer.list(key, json => new VoucherLoyalty(json), []),
     );
-    return answer.list("listProduct", json => new ECMProduct(json), []);
+    return answer.list("listProduct", json => new ECMProduct(json, "category"), []);
   }
 }
 

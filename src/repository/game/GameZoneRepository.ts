@@ -1,5 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { mainApi } from "~/core/mainApi";
+import { JSON_TYPE, mainApi } from "~/core/mainApi";
 import { Game } from "~/model/game/Game";
 
 export const GameZoneRepository = {
@@ -10,6 +10,16 @@ export const GameZoneRepository = {
       undefined,
       answer => answer.list("message", json => new Game(json)),
       { body: form },
+    );
+  },
+
+  /** How many gifts are left to win. A refusal means none; without an answer nothing is known. */
+  checkGiftAvailable(): Promise<number | undefined> {
+    return mainApi.post(
+      "game/gamewheel/check2023",
+      {},
+      answer => (answer.value("status") === "success" ? answer.object("message").number("gift", 0) : 0),
+      { headers: JSON_TYPE, timeout: 10_000, anyStatus: true },
     );
   },
 };

@@ -1,21 +1,59 @@
+import { ApiResponse } from "~/core/ApiResponse";
+import { bytesToBase64 } from "~/core/bytes";
 import { currentStore } from "~/core/currentStore";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { http } from "~/core/http";
+import { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
+import { settings } from "~/core/settings";
 import { VoucherItem } from "~/model/voucher/VoucherItem";
+
+export interface MappingVoucherResponse {
+  success: boolean;
+  /** A text or its key. */
+  message: string;
+}
 
 export const VoucherRepository = {
   /** The vouchers of the current store, or only those that the member has saved. */
   fetchAllVoucher(getMyVoucher: boolean): Promise<VoucherItem[] | undefined> {
     return mainApi.postSecure(
       getMyVoucher ? "voucher/list-voucher-by-customer" : "voucher/list-voucher",
-      () => ({
-        sitecode: currentStore.getCurrentStore().siteCode,
-        page: 1,
-        limit: 50,
-        client: "",
-        code: null,
-        platform: 1,
-      }),
+      describeRequest,
       answer => answer.list("list", json => new VoucherItem(json)),
+      { timeout: 10_000 },
     );
   },
+
+  /** Gives the customer the voucher that a push message told of. */
+  async mappingVoucher(type: number, voucherId: number): Promise<MappingVoucherResponse> {
+    try {
+      const request = describeRequest();
+      const body = { ...request, voucherID: voucherId, siteCode: request.sitecode, type };
+      const answer = await http.post(`${settings.endpoint}/api/voucher/mapping-voucher`, {
+        body: JSON.stringify({ ...GlobalConfig.currentSecureMap, ...body }),
+      });
+      const success = answer.status === 200 && ApiResponse.isSuccess(answer.body);
+      return { success, message: success ? "success" : JsonReader.parse(answer.body).text("message") };
+    } catch {
+      return { success: false, message: "some_things_went_wrong" };
+    }
+  },
 };
+
+function describeRequest() {
+  return {
+    sitecode: currentStore.getCurrentStore().siteCode,
+    page: 1,
+    limit: 50,
+    client: clientKey(),
+    code: null,
+    platform: 1,
+  };
+}
+
+/** By this the voucher service knows the customer of the shop's phone login. */
+function clientKey(): string {
+  const id = GlobalConfig.userInfo?.customerId;
+  return id === undefined ? "" : bytesToBase64(new TextEncoder().encode(`${settings.voucherClient}${id}`));
+}

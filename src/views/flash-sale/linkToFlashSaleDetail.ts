@@ -1,6 +1,15 @@
-import { openMissingPage } from "../MissingPage";
+import { read } from "~/core/read";
+import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { navigator } from "~/ui/navigator/Navigator";
+import { lookUp } from "../navigation/lookUp";
+import { readExtraId } from "../navigation/readExtraId";
+import { showTab } from "../navigation/simpleTargets";
 
-/** Opens a flash sale, at one of its sliders when that is named. */
-export async function linkToFlashSaleDetail(_flashSaleId: string, _options?: { flashSaleSliderId?: string }) {
-  openMissingPage("/flash_sale_detail_view");
+/** Opens a flash sale, at one of its time slots when that is named. One that isn't there leads to the home tab. */
+export async function linkToFlashSaleDetail(id: string, options: { flashSaleSliderId?: string } = {}) {
+  const flashSaleSliderId = readExtraId(options.flashSaleSliderId);
+  const flashSaleItem = await lookUp(id, id => read(FlashSaleProvider).fetchFlashSaleDetail(id));
+  if (flashSaleItem) void navigator.push("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId });
+  else showTab(ViewIndex.Home);
 }

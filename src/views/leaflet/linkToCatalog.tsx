@@ -1,11 +1,35 @@
-import { openMissingPage } from "../MissingPage";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { Catalog } from "~/model/leaflet/Catalog";
+import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
+import { ListStore } from "~/provider/store/ListStore";
+import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { navigator } from "~/ui/navigator/Navigator";
+import { chooseRegion } from "./RegionDialog";
 
 /** Opens a catalogue of the current store. */
-export async function linkToCatalog(_catalogId: string) {
-  openMissingPage("/catalog-detail-view");
+export async function linkToCatalog(catalogId: string) {
+  openCatalog(await findCatalog([catalogId]));
 }
 
 /** Asks for the region, and opens the first of the catalogues (ids separated by ",") that its stores have. */
-export async function linkToAllCatalog(_catalogIds: string) {
-  openMissingPage("/catalog-detail-view");
+export async function linkToAllCatalog(catalogIds: string) {
+  const region = await chooseRegion();
+  if (!region) return;
+  const [store] = read(ListStore).getStoreByThreeRegion(region) ?? [];
+  openCatalog(store && (await findCatalog(catalogIds.split(","), store.storeID)));
+}
+
+/** The first catalogue of a store, or of the current one, that has one of the ids. */
+async function findCatalog(ids: string[], storeId?: number): Promise<Catalog | undefined> {
+  const wanted = ids.map(id => id.trim());
+  showLoading();
+  const catalogs = await read(CatalogProvider).getCatalogs(storeId).finally(hideLoading);
+  return catalogs?.find(({ id }) => wanted.includes(`${id}`));
+}
+
+function openCatalog(catalog: Catalog | undefined): void {
+  if (catalog) void navigator.push("/catalog-detail-view", catalog);
+  else AppSnackBar.showFlushbar(text("Catalog not found"));
 }

@@ -10,6 +10,9 @@ export interface Action {
   title?: string;
 }
 
+/** The actions whose look-ups are still running: a second tap on the same thing adds nothing. */
+const running = new Set<string>();
+
 /** Turns an action that comes from outside the screens into a screen. */
 export const ProcessNavigation = {
   /** An action that can't be carried out is reported and opens nothing. */
@@ -19,11 +22,17 @@ export const ProcessNavigation = {
     { extraValue = "0", title }: Partial<Action> = {},
   ): Promise<void> {
     thisRun.pendingPush = undefined;
+    const action = { type, value, extraValue: extraValue.trim() || "0", title };
+    const key = JSON.stringify(action);
+    if (running.has(key)) return;
+    running.add(key);
     try {
       const { openAction } = await import("./openAction");
-      await openAction({ type, value, extraValue: extraValue.trim() || "0", title });
+      await openAction(action);
     } catch (error) {
       reportError(error);
+    } finally {
+      running.delete(key);
     }
   },
 

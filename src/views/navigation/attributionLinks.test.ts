@@ -20,7 +20,6 @@ import { hear } from "~/platform/__mocks__/service";
 import { navigator } from "~/ui/navigator/Navigator";
 import { followAttributionLinks } from "./attributionLinks";
 
-const push = vi.spyOn(navigator, "push").mockReturnValue(new Promise(() => {}));
 const route = { page: vi.fn(), nameless: false };
 const needsName = () => {
   throw new TypeError("the page needs a name");
@@ -44,7 +43,7 @@ beforeEach(() => {
 });
 
 test.each<[string, object, unknown[] | undefined]>([
-  ["a page", { deep_link_value: "faq", deep_link_sub1: "view" }, ["/faq"]],
+  ["a page", { deep_link_value: "faq", deep_link_sub1: "view" }, ["view", "faq", undefined]],
   ["an unknown page", { deep_link_value: "nowhere", deep_link_sub1: "view" }, undefined],
   ["a page that needs more", { deep_link_value: "input_pin", deep_link_sub1: "view" }, undefined],
   ["a stall", { deep_link_value: 12, af_sub1: "stall", af_sub2: 3 }, ["stall", "12", "3"]],
@@ -57,7 +56,7 @@ test.each<[string, object, unknown[] | undefined]>([
   ],
 ])("a link to %s", async (_, link, opened) => {
   await follow(link);
-  const calls: unknown[] = [push, openLink, onHandleAction].flatMap(({ mock }) => mock.calls);
+  const calls: unknown[] = [openLink, onHandleAction].flatMap(({ mock }) => mock.calls);
   expect(calls).toEqual(opened ? [opened] : []);
 });
 

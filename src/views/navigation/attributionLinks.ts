@@ -88,10 +88,8 @@ async function openPending(): Promise<void> {
   const { value, navigateTo, extra } = pending ?? {};
   if (!value || !navigateTo || thisRun.deeplinkConsumed) return;
   pending = undefined;
-  const isPage = navigateTo === "view";
-  if (isPage && !navigator.canOpen(`/${value}`)) return;
+  if (navigateTo === "view" && !navigator.canOpen(`/${value}`)) return;
   thisRun.deeplinkConsumed = true;
-  if (isPage) return void navigator.push(`/${value}`);
   const { openLink } = await import("./openLink");
   await openLink(navigateTo, value, extra);
 }

@@ -1,6 +1,18 @@
 import { followAttributionLinks } from "./attributionLinks";
+import { followDynamicLinks } from "./dynamicLinks";
+import { openPendingPush } from "./engagementClicks";
+import { followPushes } from "./pushClicks";
+
+let isFollowing = false;
 
 /** Begins to take the shopper where pushes, messages and links lead. Each time the home shell starts, it is asked to. */
 export function followOutside(): void {
   followAttributionLinks();
+  // The services go on reporting while the shopper signs out and in again.
+  if (!isFollowing) {
+    followPushes();
+    followDynamicLinks();
+  }
+  isFollowing = true;
+  openPendingPush();
 }

@@ -2,26 +2,24 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { ViewIndex } from "~/provider/home/ViewIndex";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
+import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
 import { navigator } from "~/ui/navigator/Navigator";
 import { authenticationRouteList } from "../account/authenticationRouteList";
 import { openCart } from "../cart/openCart";
+import { showTab } from "./simpleTargets";
 
 const places: Record<string, () => unknown> = {
-  list_voucher() {
-    if (!GlobalConfig.isLogin) return navigator.push("/sign_in");
+  list_voucher: forMembers(() => {
     appAnalytics.logLoyaltyNewEventSystem("021.005", "check_voucher_listing", storeOfEvent());
-    return navigator.push("/voucher_listing");
-  },
+    void navigator.push("/voucher_listing");
+  }),
+  my_voucher: forMembers(openSavedVouchers),
   open_cart: openCart,
-  async my_voucher() {
-    const vouchers = read(VoucherUserProvider);
-    await vouchers.fetchListVouchers({ getMyVoucher: true });
-    if (vouchers.listVouchers.data?.length) void navigator.push("/my-voucher", { type: "isSaved" });
-  },
   lumo() {
     appAnalytics.logLoyaltyNewEventSystem("021.007", "click_quill_member", storeOfEvent());
-    return navigator.push("/lumo");
+    void navigator.push("/lumo");
   },
 };
 
@@ -32,11 +30,24 @@ export async function linkToScreen(word: string): Promise<void> {
   else openPage(word);
 }
 
-function openPage(name: string): void {
-  const isForMembers = authenticationRouteList.includes(name.replaceAll("/", ""));
-  if (isForMembers && !GlobalConfig.isLogin) void navigator.push("/sign_in");
-  else if (navigator.canOpen(`/${name}`)) void navigator.push(`/${name}`);
-  else navigator.popUntil("/home");
+/** Opens the page of a name, and the home page in the place of one that a link may not name. */
+export function openPage(name: string): void {
+  if (authenticationRouteList.includes(name) && !GlobalConfig.isLogin) void navigator.push("/sign_in");
+  else if (name !== "home" && navigator.canOpen(`/${name}`)) void navigator.push(`/${name}`);
+  else showTab(ViewIndex.Home);
+}
+
+/** Where a member has saved none, there is nothing to see. */
+async function openSavedVouchers(): Promise<void> {
+  const vouchers = read(VoucherUserProvider);
+  showLoading();
+  await vouchers.fetchListVouchers({ getMyVoucher: true }).finally(hideLoading);
+  if (vouchers.listVouchers.data?.length) void navigator.push("/my-voucher", { type: "isSaved" });
+}
+
+/** Takes a guest to the sign-in instead. */
+function forMembers(open: () => unknown) {
+  return () => (GlobalConfig.isLogin ? open() : void navigator.push("/sign_in"));
 }
 
 const storeOfEvent = () => ({ store_id: currentStore.findCurrentStore()?.siteCode });

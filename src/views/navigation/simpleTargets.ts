@@ -18,10 +18,11 @@ export function linkToNotiView(): void {
   showTab(ViewIndex.Notification);
 }
 
-/** Shows a tab of the home shell, whatever lies over it. */
-export function showTab(index: number): void {
+/** Shows a tab of the home shell, whatever lies over it. Who hasn't come past the sign-in yet gets the shell over it. */
+export function showTab(tab: number): void {
+  if (!navigator.stack.some(({ name }) => name === "/home")) return void navigator.push("/home", { tab });
   navigator.popUntil("/home");
-  read(NavigationProvider).switchTo(index);
+  read(NavigationProvider).switchTo(tab);
 }
 
 export function linkToWebPage(address: string): void {

@@ -1,6 +1,12 @@
-import { openMissingPage } from "../MissingPage";
+import { read } from "~/core/read";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { CategoryProvider } from "~/provider/product/CategoryProvider";
+import { showTab } from "../navigation/simpleTargets";
 
-/** Opens the category tab, perhaps with a filter. */
-export async function linkToEcmCategoryPage(_options?: { filter?: string }) {
-  openMissingPage("/category");
+/** Opens the category tab with the products of all categories. */
+export async function linkToEcmCategoryPage(): Promise<void> {
+  showTab(ViewIndex.Category);
+  const categories = read(CategoryProvider);
+  if (!categories.categoryResponse.isLoadFinish) await categories.fetchCategory();
+  categories.chooseCateFromSide();
 }

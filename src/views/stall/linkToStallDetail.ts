@@ -1,6 +1,15 @@
-import { openMissingPage } from "../MissingPage";
+import { read } from "~/core/read";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { StallProvider } from "~/provider/stall/StallProvider";
+import { navigator } from "~/ui/navigator/Navigator";
+import { lookUp } from "../navigation/lookUp";
+import { readExtraId } from "../navigation/readExtraId";
+import { showTab } from "../navigation/simpleTargets";
 
-/** Opens a stall, at one of its schemes when that is named. */
-export async function linkToStallDetail(_stallId: string, _options?: { schemeActiveId?: string }) {
-  openMissingPage("/stall_detail_view");
+/** Opens a stall, at one of its schemes when that is named. One that isn't there leads to the tab of all stalls. */
+export async function linkToStallDetail(stallId: string, options: { schemeActiveId?: string } = {}) {
+  const schemeActiveId = readExtraId(options.schemeActiveId);
+  const stall = await lookUp(stallId, id => read(StallProvider).fetchStallDetail(id));
+  if (stall) void navigator.push("/stall_detail_view", { stall, schemeActiveId });
+  else showTab(ViewIndex.Stall);
 }

@@ -1,6 +1,17 @@
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { openMissingPage } from "../MissingPage";
+import { lookUp } from "../navigation/lookUp";
 
 /** Opens a voucher of the shop, from all that there are or from those that the member has saved. */
-export async function linkToVoucherDetail(_voucherId: string, _options?: { myVoucher?: boolean }) {
-  openMissingPage("/voucher-detail");
+export async function linkToVoucherDetail(voucherId: string, { myVoucher = false } = {}): Promise<void> {
+  const voucher = await lookUp(voucherId, async id => {
+    const vouchers = read(VoucherUserProvider);
+    await vouchers.fetchListVouchers({ getMyVoucher: myVoucher });
+    return vouchers.listVouchers.data?.find(voucher => voucher.id === id);
+  });
+  if (voucher) openMissingPage("/voucher-detail");
+  else AppSnackBar.showFlushbar(text("e_voucher_not_found"));
 }

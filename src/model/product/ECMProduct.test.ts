@@ -1,0 +1,15 @@
+import { expect, test } from "vitest";
+import { JsonReader } from "~/core/JsonReader";
+import { ECMProduct } from "./ECMProduct";
+
+test.each([
+  [{ category_id: 7 }, { category: 7, listCategory: [] }],
+  [{ category_id: "7" }, { category: 7, listCategory: [] }],
+  [{ category_id: "12,x, 7" }, { category: 12, listCategory: [12, undefined, 7] }],
+  [{ category_id: "" }, { category: undefined, listCategory: [] }],
+  [{ price: "12000.5" }, { price: 12000.5 }],
+  [{ price: "liên hệ" }, { price: 0 }],
+  [{ name: null, itemName: "Táo" }, { name: "Táo" }],
+])("%j is read as %j", (json, product) => {
+  expect(new ECMProduct(new JsonReader({ id: 1, barcode: "8936", ...json }))).toMatchObject(product);
+});

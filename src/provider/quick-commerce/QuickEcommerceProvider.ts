@@ -1,0 +1,46 @@
+import { makeAutoObservable, runInAction } from "mobx";
+import { ApiResponse } from "~/core/ApiResponse";
+import { currentStore } from "~/core/currentStore";
+import { getDistanceFromLatLonInKm } from "~/core/distance";
+import type { QECategoryDetail } from "~/model/quick-commerce/QECategoryDetail";
+import type { StallItem } from "~/model/stall/StallItem";
+import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
+import { PermissionRepository } from "../permission/PermissionRepository";
+
+/** The fast delivery of the current store, which goes only to who is near enough. */
+export class QuickEcommerceProvider {
+  /** The counter and the category that were opened last. */
+  readonly currentStall = new ApiResponse<StallItem>();
+  readonly currentCateInfo = new ApiResponse<QECategoryDetail>();
+  /** Whether the shopper is near enough, as of the last look. */
+  availableQEZone = false;
+  /** In kilometres; none where the shopper's position isn't known. */
+  distanceToStore?: number;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  async fetchStallInfoQuickEcommerce(id: number): Promise<StallItem | undefined> {
+    await this.currentStall.load(() => QuickEcommerceRepository.fetchStallInfoQuickEcommerce(id));
+    return this.currentStall.data;
+  }
+
+  async fetchCateInfoQuickEcommerce(id: number): Promise<QECategoryDetail | undefined> {
+    await this.currentCateInfo.load(() => QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate(id));
+    return this.currentCateInfo.data;
+  }
+
+  /** Finds out where the shopper is, and whether that is near enough. */
+  async getUserLocation(): Promise<void> {
+    const position = await PermissionRepository.getLocation({ askGPS: true });
+    const { lat, lng } = currentStore.getCurrentStore();
+    const distance = position && getDistanceFromLatLonInKm(position.latitude, position.longitude, lat, lng);
+    const isInside =
+      distance !== undefined && (await QuickEcommerceRepository.checkDistanceQEZone(distance * 1000));
+    runInAction(() => {
+      this.distanceToStore = distance;
+      this.availableQEZone = isInside;
+    });
+  }
+}

@@ -1,0 +1,15 @@
+import { currentStore } from "~/core/currentStore";
+import { mainApi } from "~/core/mainApi";
+import { FlashSaleSlider } from "~/model/flash-sale/FlashSaleSlider";
+
+export const FlashSaleSliderRepository = {
+  /** What is on flash sale in the current store. */
+  fetchListFlashSaleSlider(): Promise<FlashSaleSlider | undefined> {
+    return mainApi.post(
+      "/flashsale/list-scheme",
+      () => ({ storeSiteCode: currentStore.getCurrentStore().siteCode }),
+      answer => new FlashSaleSlider(answer),
+      { timeout: 10_000, retries: true },
+    );
+  },
+};

@@ -1,0 +1,23 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { http } from "~/core/http";
+import { JsonReader } from "~/core/JsonReader";
+import { settings } from "~/core/settings";
+import { NewsFeed } from "~/model/newsfeed/NewsFeed";
+
+/** The client of the chain's web site. */
+export const NewsFeedRepository = {
+  /** The page that holds one item for the current store; nothing where there is no such one. */
+  async findNewsFeed(id: number): Promise<NewsFeed | undefined> {
+    const { brandingDomain } = GlobalConfig.appInfo ?? settings;
+    const site = GlobalConfig.languageCode === "vi" ? brandingDomain : `${brandingDomain}/en`;
+    try {
+      const url = `${site}/newsfeed?store=${GlobalConfig.storeId}&newsfeedId=${id}`;
+      const { status, body } = await http.get(url, { timeout: 20_000 });
+      if (status !== 200 && status !== 201) return undefined;
+      const page = new NewsFeed(JsonReader.parse(body));
+      return page.message.length > 0 ? page : undefined;
+    } catch {
+      return undefined;
+    }
+  },
+};

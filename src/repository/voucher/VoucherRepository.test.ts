@@ -1,0 +1,33 @@
+import { expect, test, vi } from "vitest";
+
+vi.hoisted(() => {
+  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
+  vi.stubEnv("VITE_VOUCHER_CLIENT", "zu-test-voucher-0000");
+});
+vi.mock("~/platform/preferences");
+
+import { currentStore } from "~/core/currentStore";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { UserInfo } from "~/model/account/UserInfo";
+import type { Store } from "~/model/store/Store";
+import { VoucherRepository } from "./VoucherRepository";
+
+vi.spyOn(currentStore, "getCurrentStore").mockReturnValue({ siteCode: 1101 } as Store);
+GlobalConfig.userInfo = new UserInfo(new JsonReader({ customerID: 123 }));
+
+test.each([
+  ["taken", { status: "success" }, { success: true, message: "success" }],
+  ["refused", { status: "error", message: "vc_error_store" }, { success: false, message: "vc_error_store" }],
+  ["not understood", "<html>busy</html>", { success: false, message: "some_things_went_wrong" }],
+])("a pushed voucher that is %s", async (_, answer, outcome) => {
+  const fetch = vi.fn(async (..._: unknown[]) => new Response(JSON.stringify(answer)));
+  vi.stubGlobal("fetch", fetch);
+  expect(await VoucherRepository.mappingVoucher(2, 12)).toEqual(outcome);
+
+  const [[url, request]] = fetch.mock.calls as [[string, { body: string }]];
+  const { client, ...body } = JSON.parse(request.body);
+  expect(url).toBe("https://zu.test/api/voucher/mapping-voucher");
+  expect(body).toMatchObject({ sitecode: 1101, siteCode: 1101, voucherID: 12, type: 2 });
+  expect(atob(client)).toBe("zu-test-voucher-0000123");
+});

@@ -1,0 +1,56 @@
+import { runInAction } from "mobx";
+import { beforeEach, expect, test, vi } from "vitest";
+
+const { led } = vi.hoisted(() => {
+  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
+  return { led: vi.fn() };
+});
+vi.mock("~/platform/service");
+vi.mock("~/platform/preferences");
+vi.mock("~/ui/dialog/appRequestLogin", () => ({ appRequestLogin: led }));
+vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
+vi.mock("../MissingPage", () => ({ openMissingPage: led }));
+
+import { GlobalConfig } from "~/core/GlobalConfig";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import type { UserStatus } from "~/model/start/UserStatus";
+import { navigator } from "~/ui/navigator/Navigator";
+import { linkToGame } from "./linkToGame";
+
+const gifts = (gift: number) => ({ status: "success", message: { gift } });
+const games = { status: "success", message: [{ id: 7, title: "Vòng quay" }] };
+const refusal = { status: "error", message: "no_turn" };
+const outOfGifts = "game_out_of_gifts";
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  runInAction(() => {
+    GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
+    GlobalConfig.userInfoLoyalty = { phone: "0912345678" } as UserInfoLoyalty;
+    navigator.entries = [];
+  });
+});
+
+test.each<[string, string, check: object | undefined, list: object | undefined, ...string[]]>([
+  ["a game of the list", "7", gifts(1), games, "/game"],
+  ["an id that no game has", "8", gifts(1), games, "Game not found!"],
+  ["an id that is none", "007", gifts(1), games],
+  ["games that can't be loaded", "7", gifts(1), undefined, "Load game fail!"],
+  ["no gift left", "7", gifts(0), games, outOfGifts],
+  ["a refusal", "7", refusal, games, outOfGifts],
+  ["a check that fails", "7", undefined, games, "some_thing_wrong", outOfGifts],
+])("%s", async (_, id, check, list, ...expected) => {
+  vi.stubGlobal("fetch", async (url: string) => {
+    const answer = url.includes("check2023") ? check : list;
+    return new Response(JSON.stringify(answer), { status: answer ? 200 : 500 });
+  });
+  await linkToGame(id);
+  const dialogs = navigator.stack.map(({ options }) => options.label);
+  expect([...led.mock.calls.flat(), ...dialogs]).toEqual(expected);
+});
+
+test("a guest is asked to sign in", async () => {
+  runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
+  await linkToGame("7");
+  expect(led.mock.calls).toEqual([["game_required_login"]]);
+});

@@ -1,0 +1,295 @@
+import { runInAction } from "mobx";
+import { beforeEach, expect, test, vi } from "vitest";
+
+const { opened, opens } = vi.hoisted(() => {
+  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
+  /** Told of each page, tab, message and look-up that an action leads to. */
+  const opened = vi.fn();
+  const opens = (...names: string[]) =>
+    Object.fromEntries(names.map(name => [name, (...args: unknown[]) => opened(name, ...args)]));
+  return { opened, opens };
+});
+vi.mock("~/platform/service");
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/app", () => opens("openOutside"));
+vi.mock("~/ui/dialog/AlertDialog", () => opens("showAlert"));
+vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: opens("showFlushbar") }));
+vi.mock("../MissingPage", () => opens("openMissingPage"));
+vi.mock("../campaign/linkToCampaignDetail", () => opens("linkToCampaignDetail"));
+vi.mock("../flash-sale/linkToFlashSaleDetail", () => opens("linkToFlashSaleDetail"));
+vi.mock("../game/linkToGame", () => opens("linkToGame"));
+vi.mock("../leaflet/linkToCatalog", () => opens("linkToCatalog", "linkToAllCatalog"));
+vi.mock("../newsfeed/linkToNewsFeed", () => opens("linkToNewsFeed"));
+vi.mock("../product/linkToEcmCategoryPage", () => opens("linkToEcmCategoryPage"));
+vi.mock("../product/linkToProductDetail", () => opens("linkToProductDetail"));
+vi.mock("../quick-commerce/linkToQuickEcom", () =>
+  opens("linkToQuickEcomHome", "linkToQuickEcomCate", "linkToQuickEcomStall"),
+);
+vi.mock("../stall/linkToStallDetail", () => opens("linkToStallDetail"));
+vi.mock("../voucher/linkToVoucherDetail", () => opens("linkToVoucherDetail"));
+
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { provide } from "~/core/read";
+import { thisRun } from "~/core/thisRun";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
+import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
+import { navigator } from "~/ui/navigator/Navigator";
+import { routes } from "../routes";
+import { openLink } from "./openLink";
+import { ProcessNavigation } from "./ProcessNavigation";
+
+navigator.install(routes, "/home");
+void navigator.push("/home");
+vi.spyOn(navigator, "push").mockImplementation((...page) => opened("push", ...page));
+provide(NavigationProvider, opens("switchTo") as unknown as NavigationProvider);
+provide(ECMTrackingOrderProvider, opens("loadTracking") as unknown as ECMTrackingOrderProvider);
+const savedVouchers = vi.spyOn(VoucherRepository, "fetchAllVoucher");
+const reported = vi.fn();
+vi.stubGlobal("reportError", reported);
+
+const signIn = (phone?: string) =>
+  runInAction(() => (GlobalConfig.userInfoLoyalty = phone ? ({ phone } as UserInfoLoyalty) : undefined));
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  savedVouchers.mockResolvedValue([{ id: 1, title: "" }]);
+  signIn("0912345678");
+});
+
+/** An action, and all that it opens. */
+type Row = [action: [type: string, value: string, extraValue?: string], ...opened: unknown[][]];
+
+async function follow([type, value, extraValue]: Row[0]) {
+  await ProcessNavigation.onHandleAction(type, value, { extraValue });
+  return opened.mock.calls;
+}
+
+const invalid = ["showFlushbar", "Invalid url"];
+const home = ["switchTo", 0];
+const signInPage = ["push", "/sign_in"];
+const orderPage = (order: number, status: number) => ["push", "/ecm-tracking-order-view", { order, status }];
+const news = { title: "st_news", url: "http://zu.test/A" };
+const survey = { title: "https://zu.test/s", url: "https://zu.test/S" };
+const popup = { title: "Zu! mừng Tết", content: "", buttons: [{ label: "CLOSE" }] };
+
+test.each<Row>([
+  [["linktoproductcategory", "12"], ["linkToEcmCategoryPage"]],
+  [["linktoecmcategory", "12"], ["linkToEcmCategoryPage"]],
+  [
+    ["linktoproductdetail", " 8936 "],
+    ["linkToProductDetail", "8936"],
+  ],
+  [
+    ["linktogame", "7"],
+    ["linkToGame", "7"],
+  ],
+  [
+    ["linktocatalog", "15"],
+    ["linkToCatalog", "15"],
+  ],
+  [
+    ["linktoallcatalog", "12, 15"],
+    ["linkToAllCatalog", "12, 15"],
+  ],
+  [
+    ["linktonewsfeed", "103"],
+    ["linkToNewsFeed", "103"],
+  ],
+  [
+    ["linktovoucher", "3", "1"],
+    ["linkToVoucherDetail", "3", { myVoucher: true }],
+  ],
+  [
+    ["linktovoucher", "3", "2"],
+    ["linkToVoucherDetail", "3", { myVoucher: false }],
+  ],
+  [
+    ["linktostalldetail", "4", "21"],
+    ["linkToStallDetail", "4", { schemeActiveId: "21" }],
+  ],
+  [
+    ["linktostalldetail", "4", " "],
+    ["linkToStallDetail", "4", { schemeActiveId: "0" }],
+  ],
+  [
+    ["linktoflashsaledetail", "41"],
+    ["linkToFlashSaleDetail", "41", { flashSaleSliderId: "0" }],
+  ],
+  [
+    ["linktocampaign", "31", "2"],
+    ["linkToCampaignDetail", "31", { schemeActiveId: "2" }],
+  ],
+  [
+    ["linktoquickecomcate", "2"],
+    ["linkToQuickEcomCate", "2"],
+  ],
+  [
+    ["linktoquickecomstall", "2"],
+    ["linkToQuickEcomStall", "2"],
+  ],
+  [["linktoquickecomhome", "0"], ["linkToQuickEcomHome"]],
+  [
+    ["linktocheckprice", ""],
+    ["push", "/check-price-intro-view"],
+  ],
+  [
+    ["linktonotiview", ""],
+    ["switchTo", 3],
+  ],
+  [
+    ["linktoinvitefriend", ""],
+    ["openMissingPage", "/account-settings"],
+  ],
+  [
+    ["openpopup", "Zu! mừng Tết"],
+    ["showAlert", popup],
+  ],
+  [["linktopersonalized", "1"]],
+  [["constructor", "1"]],
+
+  [
+    [" LinkToWebPage ", " https://zu.test/A "],
+    ["push", "/web-view", "https://zu.test/A"],
+  ],
+  [
+    ["linktowebbrowser", "HTTPS://zu.test/A"],
+    ["openOutside", "HTTPS://zu.test/A"],
+  ],
+  [
+    ["linktonewsdetails", "http://zu.test/A"],
+    ["push", "/show-web-view", news],
+  ],
+  [
+    ["linktosurvey", "https://zu.test/S"],
+    ["push", "/survey", survey],
+  ],
+  [["linktowebpage", "javascript:alert(1)"], invalid],
+  [["linktowebbrowser", "tel:19001234"], invalid],
+  [["linktonewsdetails", "/news"], invalid],
+  [["linktosurvey", "https://"], invalid],
+
+  [["linktopurchasehistory", "1234_3"], ["loadTracking", 1234], orderPage(1234, 3)],
+  [["linktopurchasehistory", "1234_x"], ["loadTracking", 1234], orderPage(1234, 0)],
+  [
+    ["linktopurchasehistory", "1234"],
+    ["push", "/ecm-history"],
+  ],
+  [
+    ["linktopurchasehistory", "1234_3_9"],
+    ["push", "/ecm-history"],
+  ],
+
+  [
+    ["linktoscene", "LIST_VOUCHER"],
+    ["push", "/voucher_listing"],
+  ],
+  [
+    ["linktoscene", "open_cart"],
+    ["openMissingPage", "/cart"],
+  ],
+  [
+    ["linktoscene", "lumo"],
+    ["push", "/lumo"],
+  ],
+  [
+    ["linktoscene", "receipts"],
+    ["push", "/receipts"],
+  ],
+  [
+    ["linktoscene", "my_voucher"],
+    ["push", "/my-voucher", { type: "isSaved" }],
+  ],
+  [["linktoscene", ""]],
+  [["linktoscene", "home"], home],
+  [["linktoscene", "nowhere"], home],
+  [["linktoscene", "/account-faq"], home],
+  [["linktoscene", "account-faq?id=1"], home],
+  [["linktoscene", "input_pin"], home],
+])("%j opens %j", async (action, ...expected) => {
+  expect(await follow(action)).toEqual(expected);
+  expect(reported).not.toHaveBeenCalled();
+});
+
+test.each<[link: Parameters<typeof openLink>, opened: unknown[]]>([
+  [
+    ["view", "account-faq", undefined],
+    ["push", "/account-faq"],
+  ],
+  [["view", "home", undefined], home],
+  [["category", "12", undefined], ["linkToEcmCategoryPage"]],
+  [
+    ["newsfeed", "103", undefined],
+    ["linkToNewsFeed", "103"],
+  ],
+  [
+    ["stall", "4", "21"],
+    ["linkToStallDetail", "4", { schemeActiveId: "21" }],
+  ],
+  [
+    ["flashsale", "41", undefined],
+    ["linkToFlashSaleDetail", "41", { flashSaleSliderId: undefined }],
+  ],
+  [
+    ["voucher", "3", "my_voucher"],
+    ["linkToVoucherDetail", "3", { myVoucher: true }],
+  ],
+  [
+    ["product_detail", "8936", "x"],
+    ["linkToProductDetail", "8936", { forFlashSale: false }],
+  ],
+  [
+    ["product_detail", "8936", "flashsale_product"],
+    ["linkToProductDetail", "8936", { forFlashSale: true }],
+  ],
+  [
+    ["linktogame", "7", undefined],
+    ["linkToGame", "7"],
+  ],
+  [
+    ["catalog_detail", "12", undefined],
+    ["linkToAllCatalog", "12"],
+  ],
+  [
+    ["campaign", "31", "2"],
+    ["linkToCampaignDetail", "31", { schemeActiveId: "2" }],
+  ],
+  [
+    ["linktovoucher", "3", "1"],
+    ["linkToVoucherDetail", "3", { myVoucher: true }],
+  ],
+])("the link %j opens %j", async (link, expected) => {
+  await openLink(...link);
+  expect(opened.mock.calls).toEqual([expected]);
+});
+
+test.each(["list_voucher", "my_voucher", "receipts"])("a guest signs in before %s", async word => {
+  signIn(undefined);
+  expect(await follow(["linktoscene", word])).toEqual([signInPage]);
+});
+
+test("a member who has saved no voucher stays where they are", async () => {
+  savedVouchers.mockResolvedValueOnce([]);
+  expect(await follow(["linktoscene", "my_voucher"])).toEqual([]);
+});
+
+test("an action that can't be carried out is reported", async () => {
+  expect(await follow(["linktopurchasehistory", "x_3"])).toEqual([]);
+  expect(reported).toHaveBeenCalledWith(expect.any(TypeError));
+});
+
+test("a double tap opens one page, and a second tap another one", async () => {
+  await Promise.all([follow(["linktocheckprice", ""]), follow(["linktocheckprice", ""])]);
+  expect(opened).toHaveBeenCalledTimes(1);
+  await follow(["linktocheckprice", ""]);
+  expect(opened).toHaveBeenCalledTimes(2);
+});
+
+test("a run lets one start-up action through", async () => {
+  thisRun.alreadySpam = false;
+  ProcessNavigation.onHandleActionInit("linktogame", "7");
+  ProcessNavigation.onHandleActionInit("linktogame", "8");
+  await vi.waitFor(() => expect(opened).toHaveBeenCalled());
+  expect(opened.mock.calls).toEqual([["linkToGame", "7"]]);
+});

@@ -1,0 +1,67 @@
+import { when } from "mobx";
+import { events } from "~/core/events";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { thisRun } from "~/core/thisRun";
+import { wait } from "~/core/wait";
+import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
+import { PopupSpamRepository } from "~/repository/home/PopupSpamRepository";
+import { navigator } from "~/ui/navigator/Navigator";
+import { showPopup } from "../home/PopupSpamView";
+
+let isListening = false;
+/** The checks run one by one, since a promotion that is asked for counts as shown. */
+let lastCheck = Promise.resolve();
+
+/** Each time the home shell starts, it is asked to. */
+export async function startPopups(): Promise<void> {
+  if (!isListening) events.memberInformationLoaded.listen(onCheckPopupSpam);
+  isListening = true;
+  await showParkedPopup();
+  await onCheckPopupSpam();
+}
+
+/** Shows a promotion, unless this run has had one, or a link that started it. What is known of the member may decide. */
+function onCheckPopupSpam(information?: AccountFullInfo): Promise<void> {
+  lastCheck = lastCheck.then(() => check(information)).catch(error => reportError(error));
+  return lastCheck;
+}
+
+/** Shows the promotion that gave way to the release note. */
+async function showParkedPopup(): Promise<void> {
+  const { pendingPopup } = thisRun;
+  if (!pendingPopup) return;
+  thisRun.pendingPopup = undefined;
+  await shopperIsHome();
+  await showPopup(pendingPopup);
+}
+
+async function check(information?: AccountFullInfo): Promise<void> {
+  await shopperIsHome();
+  if (thisRun.alreadySpam) return;
+  const popup = await PopupSpamRepository.getPopupData();
+  if (!popup || thisRun.alreadySpam) return;
+  thisRun.alreadySpam = true;
+  // Who has a points card is reminded of it only when something is missing there.
+  if (popup.value === "lumo" && hasCard() && information?.isFullInfo !== false) return;
+  if (thisRun.releaseNoteShown) {
+    thisRun.pendingPopup = popup;
+    return;
+  }
+  if (!isHome()) await shopperIsHome();
+  await showPopup(popup);
+}
+
+function hasCard(): boolean {
+  const { isLogin, userInfoLoyalty } = GlobalConfig;
+  return isLogin && Boolean(userInfoLoyalty?.cardNumber || userInfoLoyalty?.physicalCardId);
+}
+
+/** A promotion covers nothing but the home shell. Resolves when the shopper has been there for a second. */
+async function shopperIsHome(): Promise<void> {
+  do {
+    await when(isHome);
+    await wait(1000);
+  } while (!isHome());
+}
+
+const isHome = () => navigator.stack.at(-1)?.name === "/home";

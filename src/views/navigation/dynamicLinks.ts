@@ -1,0 +1,12 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { dynamicLinks } from "~/platform/dynamicLinks";
+import { ProcessNavigation } from "./ProcessNavigation";
+
+/** Takes the shopper where the link leads that started the app. Later ones are only counted. */
+export function followDynamicLinks(): void {
+  dynamicLinks.onLink(async address => {
+    const query = new URL(address).searchParams;
+    appAnalytics.logDeepLink(address);
+    ProcessNavigation.onHandleActionInit(query.get("type") ?? "", query.get("value") ?? "");
+  });
+}

@@ -1,0 +1,56 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+const { opened } = vi.hoisted(() => {
+  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
+  /** Told of each action, voucher and message that is opened. */
+  return { opened: vi.fn() };
+});
+vi.mock("~/platform/service");
+vi.mock("~/platform/preferences");
+vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: opened } }));
+vi.mock("../voucher/linkToVoucherDetail", () => ({ linkToVoucherDetail: opened }));
+vi.mock("./ProcessNavigation", () => ({ ProcessNavigation: { onHandleAction: opened } }));
+
+import { thisRun } from "~/core/thisRun";
+import { hear } from "~/platform/__mocks__/service";
+import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
+import { navigator } from "~/ui/navigator/Navigator";
+import { followEngagementClicks, openPendingPush } from "./engagementClicks";
+
+followEngagementClicks();
+const [tapPush, tapMessage] = hear.mock.calls.map(([, , listener]) => listener);
+const mapping = vi.spyOn(VoucherRepository, "mappingVoucher");
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  thisRun.homeReady = true;
+});
+
+test.each([
+  ["a push", tapPush],
+  ["a message in the app", tapMessage],
+])("%s that is tapped too early opens once, when the home tab is there", async (_, tap) => {
+  thisRun.homeReady = false;
+  await tap({ type: "linktogame", value: "6" });
+  await tap({ type: "linktogame", value: "7", extraValue: " " });
+  expect(opened).not.toHaveBeenCalled();
+  openPendingPush();
+  openPendingPush();
+  expect(opened.mock.calls).toEqual([["linktogame", "7", { extraValue: "0" }]]);
+  await tap({});
+  expect(opened).toHaveBeenLastCalledWith("", "", { extraValue: "0" });
+});
+
+test.each([
+  ["given", { success: true, message: "success" }, ["12", { myVoucher: true }]],
+  ["refused", { success: false, message: "Hết lượt" }, ["Hết lượt"]],
+])("a voucher that is %s", async (_, answer, expected) => {
+  mapping.mockResolvedValue(answer);
+  thisRun.homeReady = false;
+  await tapPush({ type: "mapping_voucher", value: "12", extraValue: "2" });
+  openPendingPush();
+  await vi.waitFor(() => expect(opened.mock.calls).toEqual([expected]));
+  openPendingPush();
+  expect(mapping.mock.calls).toEqual([[2, 12]]);
+  expect(navigator.stack).toEqual([]);
+});

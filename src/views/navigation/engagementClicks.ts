@@ -1,0 +1,42 @@
+import { JsonReader } from "~/core/JsonReader";
+import { thisRun } from "~/core/thisRun";
+import { type EngagementData, engagement } from "~/platform/engagement";
+import { type Action, ProcessNavigation } from "./ProcessNavigation";
+
+/** Takes the shopper where the marketing pushes and in-app messages lead that they tap. */
+export function followEngagementClicks(): void {
+  engagement.onPushClick(async data => openAtHome(openPush, readAction(data)));
+  engagement.onInAppClick(async data => openAtHome(openAction, readAction(data)));
+}
+
+/** The home tab is there: it shows what was tapped before. */
+export function openPendingPush(): void {
+  thisRun.homeReady = true;
+  const open = thisRun.pendingPush;
+  // Forgotten first, so that one that is refused isn't repeated.
+  thisRun.pendingPush = undefined;
+  open?.();
+}
+
+function readAction(data: EngagementData): Action {
+  const json = new JsonReader(data);
+  return {
+    type: json.text("type", ""),
+    value: json.text("value", ""),
+    extraValue: json.text("extraValue", "").trim() || "0",
+  };
+}
+
+function openAtHome(open: (action: Action) => Promise<void>, action: Action): void {
+  if (thisRun.homeReady) void open(action);
+  else thisRun.pendingPush = () => open(action);
+}
+
+async function openPush(action: Action): Promise<void> {
+  if (action.type !== "mapping_voucher") return openAction(action);
+  const { mapVoucher } = await import("../voucher/mapVoucher");
+  await mapVoucher(action.value, action.extraValue);
+}
+
+const openAction = ({ type, value, extraValue }: Action) =>
+  ProcessNavigation.onHandleAction(type, value, { extraValue });

@@ -1,0 +1,199 @@
+import { runInAction } from "mobx";
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { createSandbox } from "../../../sandbox/createSandbox";
+
+vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/service");
+vi.mock("~/platform/device", () => ({
+  deviceId: async () => "device-1",
+  describeDevice: async () => ({ baseOs: "android", release: "14", model: "Zu Phone" }),
+}));
+vi.mock("~/ui/dialog/AlertDialog", () => ({ showAlert: led }));
+vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
+vi.mock("~/platform/location", () => ({
+  locationServiceOn: async () => true,
+  allowLocation: async () => phone.position !== undefined,
+  currentPosition: async () => phone.position,
+}));
+const { led, phone } = vi.hoisted(() => ({
+  /** Told of the page, the message or the tab that a look-up leads to. */
+  led: vi.fn(),
+  phone: { position: undefined as unknown },
+}));
+
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { provide, read } from "~/core/read";
+import { settings } from "~/core/settings";
+import { appTranslations } from "~/locale/AppTranslations";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
+import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { StallProvider } from "~/provider/stall/StallProvider";
+import { InitAPIBloc } from "~/provider/start/InitAPIBloc";
+import { ListStore } from "~/provider/store/ListStore";
+import { navigator } from "~/ui/navigator/Navigator";
+import { linkToCampaignDetail } from "../campaign/linkToCampaignDetail";
+import { linkToFlashSaleDetail } from "../flash-sale/linkToFlashSaleDetail";
+import { linkToCatalog } from "../leaflet/linkToCatalog";
+import { linkToNewsFeed } from "../newsfeed/linkToNewsFeed";
+import { linkToProductDetail } from "../product/linkToProductDetail";
+import {
+  linkToQuickEcomCate,
+  linkToQuickEcomHome,
+  linkToQuickEcomStall,
+} from "../quick-commerce/linkToQuickEcom";
+import { linkToStallDetail } from "../stall/linkToStallDetail";
+import { linkToVoucherDetail } from "../voucher/linkToVoucherDetail";
+
+const STORE_WITHOUT_SHOP = 9;
+const STORE = { id: 10, latitude: 10.8017, longitude: 106.6183 };
+
+const { appKey, signingSalt, clientSecret } = settings;
+const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
+vi.stubGlobal("fetch", (url: string, init?: RequestInit) => sandbox.fetch(new Request(url, init)));
+
+const control = (method: string, path: string, body?: object) =>
+  fetch(`https://zu.test/sandbox/${path}`, { method, body: JSON.stringify(body) });
+
+vi.spyOn(navigator, "push").mockImplementation(led);
+vi.spyOn(navigator, "pushView").mockImplementation(led);
+
+beforeAll(async () => {
+  runInAction(() => (GlobalConfig.languageCode = "vi"));
+  await new InitAPIBloc().init();
+  await read(ListStore).fetchListStore();
+  await read(ListStore).saveStoreID(STORE.id);
+  vi.spyOn(read(NavigationProvider), "switchTo").mockImplementation(led);
+});
+
+beforeEach(async () => {
+  provide(HomePageV2Provider, new HomePageV2Provider());
+  provide(StallProvider, new StallProvider());
+  provide(ECMTimeProvider, new ECMTimeProvider());
+  await control("DELETE", "faults");
+});
+
+// Whatever comes of it, the loading dialog is gone.
+afterEach(() => expect(navigator.stack).toEqual([]));
+
+const scheme = { schemeActiveId: " 21" };
+const lookUps: [string, (id: string) => Promise<unknown>, string, unknown[], unknown[]][] = [
+  [
+    "a product",
+    id => linkToProductDetail(id),
+    "8936000011017",
+    ["/ecm-product-detail", { name: "Táo Fuji 1 kg", price: 69_000, listCategory: [1, 11] }],
+    ["error_products_not_found"],
+  ],
+  [
+    "a voucher",
+    id => linkToVoucherDetail(id),
+    "3",
+    [{ props: { name: "/voucher-detail" } }],
+    ["e_voucher_not_found"],
+  ],
+  [
+    "a stall",
+    id => linkToStallDetail(id, scheme),
+    "1",
+    ["/stall_detail_view", { stall: { id: 1 }, schemeActiveId: 21 }],
+    ["/home", { tab: 2 }],
+  ],
+  [
+    "a flash sale",
+    id => linkToFlashSaleDetail(id),
+    "41",
+    ["/flash_sale_detail_view", { flashSaleItem: { id: 41 }, flashSaleSliderId: 0 }],
+    ["/home", { tab: 0 }],
+  ],
+  [
+    "a sticky campaign",
+    id => linkToCampaignDetail(id, scheme),
+    "21",
+    ["/campaign_detail_view", { campaign: { id: 21 }, schemeActiveId: 21 }],
+    ["campaign_not_found"],
+  ],
+  [
+    "another campaign",
+    id => linkToCampaignDetail(id, { schemeActiveId: "" }),
+    "31",
+    ["/campaign_detail_view", { campaign: { id: 31 }, schemeActiveId: 0 }],
+    ["campaign_not_found"],
+  ],
+  ["a catalogue", linkToCatalog, "15", ["/catalog-detail-view", { id: 15 }], ["Catalog not found"]],
+  [
+    "an article",
+    linkToNewsFeed,
+    "103",
+    [{ props: { address: "https://zu.test/files/site/articles/103", buName: "Vemo", item: { id: 103 } } }],
+    ["empty_content"],
+  ],
+  [
+    "a category of the fast delivery",
+    linkToQuickEcomCate,
+    "2",
+    ["/quick_ecommerce_cate_detail", { cateId: 2 }],
+    ["e_category_not_found"],
+  ],
+  [
+    "a counter of the fast delivery",
+    linkToQuickEcomStall,
+    "2",
+    ["/qe_stall_detail_view", { stallId: 2 }],
+    ["campaign_not_found"],
+  ],
+];
+
+test.each(lookUps)("%s is found, and no other id leads to it", async (_, follow, id, page, otherwise) => {
+  await follow(id);
+  expect(led.mock.lastCall).toMatchObject(page);
+  for (const wrongId of ["999", "", "0", "1.5", "abc"]) {
+    await follow(wrongId);
+    expect([wrongId, led.mock.lastCall]).toEqual([wrongId, otherwise]);
+  }
+});
+
+test.each(lookUps)(
+  "%s counts as missing while the back end is busy",
+  async (_, follow, id, _page, otherwise) => {
+    await control("POST", "faults", { path: "/", body: "<html>busy</html>", times: 0 });
+    await follow(id);
+    expect(led.mock.lastCall).toEqual(otherwise);
+  },
+);
+
+test("a stall that was opened in one store isn't there in the next", async () => {
+  await linkToStallDetail("1");
+  await read(ListStore).saveStoreID(STORE_WITHOUT_SHOP);
+  await linkToStallDetail("1");
+  await read(ListStore).saveStoreID(STORE.id);
+  expect(led.mock.lastCall).toEqual(["/home", { tab: 2 }]);
+});
+
+test("at a garbled scheme nothing opens", async () => {
+  led.mockClear();
+  await expect(linkToStallDetail("1", { schemeActiveId: "first" })).rejects.toThrow(TypeError);
+  expect(led).not.toHaveBeenCalled();
+});
+
+/** A kilometre is so many degrees of latitude. */
+const KM = 1 / 111.195;
+const title = "nav_noti";
+const ok = { label: "OK" };
+const openSettings = { label: "OPEN SETTINGS", onPress: expect.any(Function) };
+
+test.each([
+  ["near the store", 3, "/quick_ecommerce"],
+  ["too far away", 12.34, { title, content: "Not to Zu! Tân Phú (12.3km)", buttons: [ok] }],
+  ["somewhere", undefined, { title, content: "How far is Zu! Tân Phú?", buttons: [openSettings, ok] }],
+])("the fast delivery for a shopper %s", async (_, km, expected) => {
+  appTranslations.localisedValues = {
+    warning_link_to_quick_ecommerce_1: "How far is {0}?",
+    warning_link_to_quick_ecommerce_2: "Not to {0} {1}",
+  };
+  phone.position = km && { latitude: STORE.latitude + km * KM, longitude: STORE.longitude };
+  await linkToQuickEcomHome();
+  expect(led.mock.lastCall).toEqual([expected]);
+  expect(read(ECMTimeProvider).hourDeliveryInf.isLoadFinish).toBe(expected === "/quick_ecommerce");
+});

@@ -1,0 +1,19 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { settings } from "~/core/settings";
+import { text } from "~/locale/AppTranslations";
+import { NewsFeedRepository } from "~/repository/newsfeed/NewsFeedRepository";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { navigator } from "~/ui/navigator/Navigator";
+import { lookUp } from "../navigation/lookUp";
+import { NewsFeedDetail } from "./NewsFeedDetail";
+
+/** Opens an article. */
+export async function linkToNewsFeed(newsfeedId: string) {
+  const page = await lookUp(newsfeedId, NewsFeedRepository.findNewsFeed);
+  if (!page) return AppSnackBar.showFlushbar(text("empty_content"));
+  const [item] = page.message;
+  const { brandingDomain } = GlobalConfig.appInfo ?? settings;
+  const address = item.articleUrl ?? brandingDomain;
+  const buName = page.parseBU(item)?.title ?? "";
+  void navigator.pushView(<NewsFeedDetail address={address} ctas={item.ctas} item={item} buName={buName} />);
+}

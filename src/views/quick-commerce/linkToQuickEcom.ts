@@ -1,0 +1,54 @@
+import { currentStore } from "~/core/currentStore";
+import { read } from "~/core/read";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { openAppSettings } from "~/platform/settingsPage";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
+import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { StallRepository } from "~/repository/stall/StallRepository";
+import { showAlert } from "~/ui/dialog/AlertDialog";
+import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { navigator } from "~/ui/navigator/Navigator";
+import { lookUp } from "../navigation/lookUp";
+
+/** Opens the fast delivery's own shop, where the shopper is near enough for it. */
+export async function linkToQuickEcomHome() {
+  showLoading();
+  const isNear = await checkNearness().finally(hideLoading);
+  if (isNear) void navigator.push("/quick_ecommerce");
+  else await explainDistance();
+}
+
+export async function linkToQuickEcomCate(categoryId: string) {
+  const category = await lookUp(categoryId, id =>
+    read(QuickEcommerceProvider).fetchCateInfoQuickEcommerce(id),
+  );
+  if (category) void navigator.push("/quick_ecommerce_cate_detail", { cateId: Number(categoryId) });
+  else AppSnackBar.showFlushbar(text("e_category_not_found"));
+}
+
+export async function linkToQuickEcomStall(stallId: string) {
+  const stall = await lookUp(stallId, id => read(QuickEcommerceProvider).fetchStallInfoQuickEcommerce(id));
+  if (!stall) return AppSnackBar.showFlushbar(text("campaign_not_found"));
+  StallRepository.currentStallItem = stall;
+  void navigator.push("/qe_stall_detail_view", { stallId: Number(stallId) });
+}
+
+async function checkNearness(): Promise<boolean> {
+  const fastDelivery = read(QuickEcommerceProvider);
+  await fastDelivery.getUserLocation();
+  if (fastDelivery.availableQEZone) await read(ECMTimeProvider).getFastDeliveryInfor();
+  return fastDelivery.availableQEZone;
+}
+
+async function explainDistance(): Promise<void> {
+  const { distanceToStore } = read(QuickEcommerceProvider);
+  const { name } = currentStore.getCurrentStore();
+  const ok = { label: text("OK").toUpperCase() };
+  const settings = { label: text("Open settings").toUpperCase(), onPress: openAppSettings };
+  const [content, buttons] =
+    distanceToStore === undefined
+      ? [textFormat("warning_link_to_quick_ecommerce_1", [name]), [settings, ok]]
+      : [textFormat("warning_link_to_quick_ecommerce_2", [name, `(${distanceToStore.toFixed(1)}km)`]), [ok]];
+  await showAlert({ title: text("nav_noti"), content, buttons });
+}
