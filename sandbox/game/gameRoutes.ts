@@ -1,5 +1,7 @@
 import { Hono } from "hono";
 import { success } from "../core/envelopes";
+import { membersOnly } from "../core/membersOnly";
+import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
 import { say } from "../core/say";
 
@@ -33,7 +35,10 @@ export function gameRoutes() {
     ]);
   });
 
-  routes.post("/api/game/gamewheel/check2023", c => success(c, { gift: 250 }));
+  routes.post("/api/game/gamewheel/check2023", membersOnly, async c => {
+    await readBody(c, {});
+    return success(c, { gift: 250 });
+  });
 
   return routes;
 }

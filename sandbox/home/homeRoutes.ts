@@ -2,6 +2,8 @@ import { Hono } from "hono";
 import { success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
+import { say } from "../core/say";
+import { promotions } from "./promotions";
 import { shortcuts } from "./shortcuts";
 
 export function homeRoutes() {
@@ -11,7 +13,7 @@ export function homeRoutes() {
     await readBody(c, { sitecode: "number", storeID: "number" });
     return success(
       c,
-      shortcuts.map(({ vi, en, picture, action, value }, index) => ({
+      shortcuts.map(({ vi, en, picture, action, value, extra = "0" }, index) => ({
         id: index + 1,
         name_button_vi: vi,
         name_button_en: en,
@@ -21,15 +23,25 @@ export function homeRoutes() {
         priority: index + 1,
         linkto: action,
         value,
-        extra_value: "0",
+        extra_value: extra,
         tracking_id: `1001_${`${index + 1}`.padStart(3, "0")}`,
         status: 1,
       })),
     );
   });
 
-  // No promotion is running. A test that needs one answers with its own, by a fault.
-  routes.post("/api/popup/get-popup-info", c => success(c, { popup_list: [] }));
+  routes.post("/api/popup/get-popup-info", c => {
+    const popup_list = promotions.map(({ picture, title, description, visit, ...promotion }) => ({
+      ...promotion,
+      extra_value: "0",
+      image: `/pictures/${picture}`,
+      title: say(c, title),
+      description: say(c, description),
+      cancel_text: "",
+      visit_text: say(c, visit),
+    }));
+    return success(c, { popup_list });
+  });
 
   return routes;
 }

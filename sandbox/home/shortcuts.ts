@@ -1,6 +1,21 @@
+interface Shortcut {
+  vi: string;
+  en: string;
+  picture: string;
+  action: string;
+  value: string;
+  extra?: string;
+}
+
 /** The round shortcuts of the home tab, and the action that each one sets off. */
-export const shortcuts = [
+export const shortcuts: Shortcut[] = [
   { vi: "Ưu đãi", en: "Vouchers", picture: "voucher", action: "linktoscene", value: "list_voucher" },
+  { vi: "Giờ vàng", en: "Flash sale", picture: "flash-sale", action: "linktoflashsaledetail", value: "41" },
+  { vi: "Giao 1 giờ", en: "Fast delivery", picture: "delivery", action: "linktoquickecomhome", value: "0" },
+  { vi: "Cẩm nang", en: "Catalogue", picture: "leaflet", action: "linktoallcatalog", value: "12, 13, 15" },
+  { vi: "Tươi ngon", en: "Fresh", picture: "fresh", action: "linktocampaign", value: "21", extra: "12" },
+  { vi: "Cỏ Lành", en: "Cỏ Lành", picture: "milk", action: "linktostalldetail", value: "1" },
+  { vi: "Món ngon", en: "Recipes", picture: "news", action: "linktonewsfeed", value: "102" },
   { vi: "Danh mục", en: "Categories", picture: "category", action: "linktoecmcategory", value: "0" },
   { vi: "Kiểm tra giá", en: "Check price", picture: "check-price", action: "linktocheckprice", value: "0" },
   { vi: "Thẻ thành viên", en: "My card", picture: "card", action: "linktoscene", value: "lumo" },

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { day } from "../core/day";
 import { failure, success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
@@ -6,7 +7,6 @@ import type { SignedRequest } from "../core/SandboxState";
 import type { Member } from "../member/Member";
 import { pastOrders } from "./pastOrders";
 
-const DAY = 24 * 60 * 60 * 1000;
 const FINISHED = 4;
 const CASH_ON_DELIVERY = 1;
 
@@ -49,11 +49,10 @@ const ordersOf = (member: Member) => pastOrders[member.phone] ?? [];
 function totalsOf({ id, daysAgo, fee, lines }: (typeof pastOrders)[string][number]) {
   const sum = (price: "normal_price" | "promotion_price") =>
     lines.reduce((total, line) => total + line[price] * line.quantity, 0);
-  const day = (offset: number) => new Date(Date.now() - offset * DAY).toISOString().slice(0, 10);
   return {
     id: `${id}`,
-    booking_date: day(daysAgo),
-    delivery_date: day(daysAgo - 1),
+    booking_date: day(-daysAgo),
+    delivery_date: day(1 - daysAgo),
     total_items: lines.reduce((total, { quantity }) => total + quantity, 0),
     total_price_normal: sum("normal_price"),
     total_price_promotion: sum("promotion_price"),

@@ -28,14 +28,14 @@ export const pastOrders: Record<string, PastOrder[]> = {
       fee: 15_000,
       lines: [
         {
-          barcode: "8936000010015",
+          barcode: "8936000031015",
           product_name: "Gạo ST25 túi 5 kg",
           quantity: 1,
           normal_price: 199_000,
           promotion_price: 179_000,
         },
         {
-          barcode: "8936000010022",
+          barcode: "8936000021016",
           product_name: "Sữa tươi không đường 1 lít",
           quantity: 4,
           normal_price: 33_000,

@@ -36,10 +36,10 @@ export const receipts: Record<string, Receipt[]> = {
       receipt_no: "110100384512",
       saved: 21_000,
       lines: [
-        line(rice, "8936000010015", 1, 179_000),
-        line(milk, "8936000010022", 4, 132_000),
-        line(eggs, "8936000010039", 2, 76_000),
-        line("Cà chua Đà Lạt 500 g", "8936000010046", 1, 18_900),
+        line(rice, "8936000031015", 1, 179_000),
+        line(milk, "8936000021016", 4, 132_000),
+        line(eggs, "8936000013011", 2, 76_000),
+        line("Cà chua Đà Lạt 500 g", "8936000012014", 1, 18_900),
       ],
     },
     {
@@ -49,9 +49,9 @@ export const receipts: Record<string, Receipt[]> = {
       receipt_no: "110100379027",
       saved: 0,
       lines: [
-        line(milk, "8936000010022", 2, 66_000),
-        line("Cá hồi phi lê 300 g", "8936000010053", 1, 165_000),
-        line("Nước mắm 40 độ đạm 500 ml", "8936000010060", 1, 58_500),
+        line(milk, "8936000021016", 2, 66_000),
+        line("Cá hồi phi lê 300 g", "8936000014018", 1, 165_000),
+        line("Nước mắm 40 độ đạm 500 ml", "8936000033019", 1, 58_500),
       ],
     },
     {
@@ -61,8 +61,8 @@ export const receipts: Record<string, Receipt[]> = {
       receipt_no: "210300120486",
       saved: 45_000,
       lines: [
-        line("Nước giặt hương hoa 3,6 kg", "8936000010077", 1, 154_000),
-        line(eggs, "8936000010039", 1, 38_000),
+        line("Nước giặt hương hoa 3,6 kg", "8936000051013", 1, 154_000),
+        line(eggs, "8936000013011", 1, 38_000),
       ],
     },
   ],
@@ -74,8 +74,8 @@ export const receipts: Record<string, Receipt[]> = {
       receipt_no: "131000921764",
       saved: 120_000,
       lines: [
-        line(rice, "8936000010015", 10, 1_750_000),
-        line("Dầu ăn can 5 lít", "8936000010084", 6, 1_434_000),
+        line(rice, "8936000031015", 10, 1_750_000),
+        line("Dầu ăn can 5 lít", "8936000033026", 6, 1_434_000),
       ],
     },
   ],

@@ -1,6 +1,5 @@
 import type { Language } from "../core/Devices";
-
-const DAY = 24 * 60 * 60 * 1000;
+import { day } from "../core/day";
 
 /** A voucher of the shop: 1 is a brand's, 2 a purchase voucher, 3 one for the delivery. */
 interface Voucher {
@@ -53,7 +52,6 @@ export const vouchers: Voucher[] = [
 ];
 
 export function describeVoucher(voucher: Voucher, language: Language, isSaved: boolean) {
-  const day = (offset: number) => new Date(Date.now() + offset * DAY).toISOString().slice(0, 10);
   const title = voucher.title[language];
   const condition = voucher.condition[language];
   return {

@@ -1,0 +1,26 @@
+import type { Language } from "../core/Devices";
+import type { Store } from "../store/stores";
+
+/** A printed catalogue of offers, with as many pages. */
+interface Catalog {
+  id: number;
+  name: Record<Language, string>;
+  pages: number;
+  regions: Store["region"][];
+}
+
+const north: Store["region"][] = [1, 4, 6];
+const centre: Store["region"][] = [2];
+const south: Store["region"][] = [3, 5, 7];
+
+export const catalogs: Catalog[] = [
+  {
+    id: 11,
+    name: { vi: "Giá tốt tuần này", en: "This week's best prices" },
+    pages: 4,
+    regions: [...north, ...centre, ...south],
+  },
+  { id: 12, name: { vi: "Hương vị miền Bắc", en: "Tastes of the North" }, pages: 3, regions: north },
+  { id: 13, name: { vi: "Hương vị miền Trung", en: "Tastes of the Centre" }, pages: 3, regions: centre },
+  { id: 15, name: { vi: "Hương vị miền Nam", en: "Tastes of the South" }, pages: 3, regions: south },
+];

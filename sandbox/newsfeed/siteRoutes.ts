@@ -1,0 +1,66 @@
+import { type Context, Hono } from "hono";
+import { html } from "hono/html";
+import type { Language } from "../core/Devices";
+import { day } from "../core/day";
+import { readQuery } from "../core/readQuery";
+import type { SignedRequest } from "../core/SandboxState";
+import { type News, news, units } from "./news";
+
+const NEWS = 3;
+const WITH_PICTURE = 6;
+const SHARE = 1;
+
+/** Where the chain's web site lies. */
+export const SITE = "/files/site";
+
+/** The chain's web site, in Vietnamese, and in English below "/en". Anybody may read it. */
+export function siteRoutes() {
+  const routes = new Hono<SignedRequest>();
+
+  for (const [path, language] of [
+    [SITE, "vi"],
+    [`${SITE}/en`, "en"],
+  ] as const) {
+    routes.get(`${path}/newsfeed`, c => {
+      const { newsfeedId } = readQuery(c, "store", "newsfeedId");
+      const found = news.filter(({ id }) => id === newsfeedId);
+      const message = found.map(item => describeNews(item, language, new URL(path, c.req.url).href));
+      return c.json({ bu: units, message, meta: {} });
+    });
+
+    routes.get(`${path}/articles/:id`, c => showArticle(c, language));
+  }
+
+  return routes;
+}
+
+function describeNews({ id, title, description, picture, units }: News, language: Language, site: string) {
+  const articleUrl = `${site}/articles/${id}`;
+  return {
+    id,
+    category: NEWS,
+    layout: WITH_PICTURE,
+    title: title[language],
+    seoDescription: description[language],
+    banner: `/pictures/newsfeed/${picture}`,
+    articleUrl,
+    publishedAt: day(-2).split("-").reverse().join("/"),
+    bu: units,
+    ctas: [{ type: SHARE, title: { vi: "Chia sẻ", en: "Share" }[language], value: articleUrl }],
+  };
+}
+
+function showArticle(c: Context, language: Language) {
+  const article = news.find(({ id }) => `${id}` === c.req.param("id"));
+  if (!article) return c.notFound();
+  return c.html(html`<!doctype html>
+    <html lang="${language}">
+      <meta name="viewport" content="width=device-width" />
+      <title>${article.title[language]}</title>
+      <body style="margin: 0; font: 16px/1.5 sans-serif">
+        <img src="/pictures/newsfeed/${article.picture}" style="width: 100%" alt="" />
+        <h1 style="margin: 16px; font-size: 24px">${article.title[language]}</h1>
+        <p style="margin: 16px">${article.description[language]}</p>
+      </body>
+    </html>`);
+}
