@@ -7,6 +7,7 @@ import { homeEvents } from "./homeEvents";
 import type { Values } from "./logToBoth";
 import { memberEvents } from "./memberEvents";
 import { productEvents } from "./productEvents";
+import { shopEvents } from "./shopEvents";
 import { storeEvents } from "./storeEvents";
 
 /**
@@ -18,6 +19,7 @@ export const appAnalytics = {
   ...homeEvents,
   ...storeEvents,
   ...productEvents,
+  ...shopEvents,
   ...checkoutEvents,
   ...memberEvents,
 

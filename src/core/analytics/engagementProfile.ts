@@ -3,12 +3,13 @@ import { currentPosition, isLocationAllowed, type Position } from "~/platform/lo
 import { GlobalConfig } from "../GlobalConfig";
 import { settings } from "../settings";
 import { StorageManager } from "../storage/StorageManager";
+import { wait } from "../wait";
 import { storeOfEvents } from "./storeOfEvents";
 
-/** Present once the device's profile belongs to a member. */
-const DEVICE_HAS_MEMBER = "device_has_log_by_mo_engage";
+/** The customer id of the member to whom the device's profile belongs. */
+const MEMBER_OF_PROFILE = "device_has_log_by_mo_engage";
 
-/** How long the attributes wait for the phone's position. */
+/** How long the attributes wait for the phone's position, in milliseconds. */
 const PATIENCE = 5000;
 
 export function initMoEngage(): void {
@@ -30,23 +31,30 @@ export function reInitMoEngageOnResume(): void {
 }
 
 /**
- * Tells the engagement service who the member is. The first one on a device gives its profile the id; every later
- * sign-in is an alias of it.
+ * Tells the engagement service who the member is. The device's profile stays theirs until they sign out, or another
+ * member signs in: what it holds of one says nothing about the next.
  */
 export async function moEngageTrackingUserLogin(): Promise<void> {
   const customerId = GlobalConfig.userInfoLoyalty?.customerId;
   if (customerId === undefined) return;
   const id = `${customerId}`;
 
-  const known = await Promise.all([id, DEVICE_HAS_MEMBER].map(StorageManager.checkHasKey));
-  if (known.includes(true)) {
+  const last = await StorageManager.getObjectByKey(MEMBER_OF_PROFILE).catch(() => undefined);
+  if (last === id) {
     engagement.setAlias(id);
   } else {
+    if (last !== undefined) engagement.logout();
     engagement.setUniqueId(id);
-    await StorageManager.setStorage(DEVICE_HAS_MEMBER, id);
+    await StorageManager.setStorage(MEMBER_OF_PROFILE, id);
   }
   await StorageManager.setStorage(id, id);
   await moEngageTrackingUserAttributes();
+}
+
+/** Ends the member's profile. What is done from now on belongs to a new one. */
+export async function moEngageLogout(): Promise<void> {
+  engagement.logout();
+  await StorageManager.clearStorageByKey(MEMBER_OF_PROFILE);
 }
 
 /** Tells the engagement service what is known of the member, and after a registration that there was one. */
@@ -59,7 +67,8 @@ export async function moEngageTrackingUserAttributes({ trackRegister = false } =
   engagement.setFirstName(member.firstName);
   engagement.setLastName(member.lastName);
   engagement.setEmail(member.email);
-  engagement.setGender(member.gender === "Male" ? "male" : "female");
+  const gender = member.gender?.toLowerCase();
+  if (gender === "male" || gender === "female") engagement.setGender(gender);
   if (position) engagement.setLocation(position.latitude, position.longitude);
   engagement.setBirthDate(member.birthAt);
 
@@ -81,5 +90,7 @@ export async function moEngageTrackingUserAttributes({ trackRegister = false } =
 /** Where the phone is, if the app may know without asking. */
 async function findPosition(): Promise<Position | undefined> {
   if (!(await isLocationAllowed())) return undefined;
-  return currentPosition(PATIENCE).catch(() => undefined);
+  // The phone's own limit doesn't count what it asks its owner first.
+  const tooLate = wait(PATIENCE).then(() => undefined);
+  return Promise.race([currentPosition(PATIENCE).catch(() => undefined), tooLate]);
 }

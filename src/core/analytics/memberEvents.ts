@@ -18,6 +18,11 @@ export const memberEvents = {
     attribution.logEvent(statusName, { status_name: statusName });
   },
 
+  /** The customer signed in on the way to the checkout. */
+  logLoginEcommerce(): void {
+    attribution.logEvent("af_login");
+  },
+
   /** A step of the registration, with the store that the member came from. */
   logAccountRegister(step: RegisterStep, eventName?: RegisterStep): void {
     void logRegistration(step, eventName);
