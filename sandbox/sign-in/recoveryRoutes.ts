@@ -5,7 +5,8 @@ import { readBody } from "../core/readBody";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import type { Member } from "../member/Member";
 import { checkPin, isStrongPin } from "./checkPin";
-import { describeWrongTry, refuseSignIn } from "./refusals";
+import { newPin } from "./OneTimeCodes";
+import { describeWrongCode, describeWrongTry, refuseSignIn } from "./refusals";
 
 const VALID_MINUTES = 15;
 
@@ -39,8 +40,8 @@ export function recoveryRoutes({ keys, members, codes }: SandboxState) {
     const member = members.byUsername(username);
     if (!member) return refuseSignIn(c, "unknownAccount");
     if (!member.email) return refuseSignIn(c, "noEmail");
-    codes.send(member.email);
-    return loyaltySuccess(c);
+    const isSent = codes.send(c, member.email, newPin);
+    return isSent ? loyaltySuccess(c) : loyaltyFailure(c, describeWrongCode(c, "locked"));
   });
 
   routes.post("/api/loyalty/recovery/reset-pin-by-code", async c => {

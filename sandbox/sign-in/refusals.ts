@@ -3,6 +3,8 @@ import { type SignedCall, say } from "../core/say";
 import type { CodeCheck } from "./OneTimeCodes";
 import type { Tries } from "./Tries";
 
+/** By this code the app tells a lock from an account that there isn't. */
+const LOCKED = 992;
 const lockedTitle = { vi: "Tài khoản tạm khóa", en: "Account locked" };
 
 const codeTexts = {
@@ -23,15 +25,15 @@ export function describeWrongTry(c: SignedCall, tries: Tries, what: "PIN" | "ans
   const wrong =
     what === "PIN"
       ? {
-          vi: `Mã PIN không đúng. Bạn còn ${tries.left} lần thử.`,
+          vi: `Mã PIN không đúng. Quý khách còn ${tries.left} lần thử.`,
           en: `Wrong PIN. Tries left: ${tries.left}.`,
         }
       : {
-          vi: `Câu trả lời không đúng. Bạn còn ${tries.left} lần thử.`,
+          vi: `Câu trả lời không đúng. Quý khách còn ${tries.left} lần thử.`,
           en: `Wrong answer. Tries left: ${tries.left}.`,
         };
   return {
-    code: isLocked ? 1002 : 1001,
+    code: isLocked ? LOCKED : 1001,
     title: isLocked ? say(c, lockedTitle) : "",
     message: say(c, isLocked ? codeTexts.locked : wrong),
     data: { isLocked },
@@ -41,7 +43,7 @@ export function describeWrongTry(c: SignedCall, tries: Tries, what: "PIN" | "ans
 export function describeWrongCode(c: SignedCall, check: Exclude<CodeCheck, "right">): Refusal {
   const isLocked = check === "locked";
   return {
-    code: isLocked ? 1002 : 1003,
+    code: isLocked ? LOCKED : 1003,
     title: isLocked ? say(c, lockedTitle) : "",
     message: say(c, codeTexts[check]),
     data: { isLocked },
@@ -88,12 +90,14 @@ const texts = {
 /** The codes by which the app tells refusals of the sign-in check apart; the others only have a text. */
 const codes: Partial<Record<keyof typeof texts, number>> = { removedAccount: 901, unknownAccount: 1004 };
 
+export const sayRefusal = (c: SignedCall, reason: keyof typeof texts) => say(c, texts[reason]);
+
 export function refuseSignIn(c: Answering & SignedCall, reason: keyof typeof texts) {
   const title = say(c, { vi: "Thông báo", en: "Notice" });
   return loyaltyFailure(c, {
     code: codes[reason] ?? 1000,
     title,
-    message: say(c, texts[reason]),
+    message: sayRefusal(c, reason),
     data: { isLocked: false },
   });
 }

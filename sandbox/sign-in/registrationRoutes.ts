@@ -1,3 +1,4 @@
+import type { Context } from "hono";
 import { Hono } from "hono";
 import { loyaltyFailure, loyaltySuccess } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
@@ -7,7 +8,7 @@ import type { Member } from "../member/Member";
 import { isStrongPin } from "./checkPin";
 import { describeWrongCode, refuseSignIn } from "./refusals";
 import { securityQuestions } from "./securityQuestions";
-import { isDormant } from "./signInRoutes";
+import { isDormant, isRegistered } from "./signInRoutes";
 
 const VERIFIED_MINUTES = 10;
 
@@ -27,12 +28,18 @@ export function registrationRoutes({ keys, members, codes }: SandboxState) {
   const verifiedUntil = new Map<string, number>();
   const setVerified = (phone: string) => verifiedUntil.set(phone, Date.now() + VERIFIED_MINUTES * 60_000);
 
+  const sendCode = (c: Context<SignedRequest>, phone: string) => {
+    const otpRefText = codes.send(c, phone);
+    return otpRefText ? loyaltySuccess(c, { otpRefText }) : loyaltyFailure(c, describeWrongCode(c, "locked"));
+  };
+
   routes.get("/api/loyalty/registration/security-question-list", c =>
     loyaltySuccess(c, { securityQuestions }),
   );
 
   routes.post("/api/loyalty/registration/otp-verification", async c => {
     const { phone, otp } = await readBody(c, { phone: "encrypted", otp: "text" }, keys);
+    if (isRegistered(members.byPhone(phone))) return refuseSignIn(c, "alreadyRegistered");
     const check = codes.check(phone, otp);
     if (check !== "right") return loyaltyFailure(c, describeWrongCode(c, check));
     setVerified(phone);
@@ -41,8 +48,8 @@ export function registrationRoutes({ keys, members, codes }: SandboxState) {
 
   routes.post("/api/loyalty/registration/resend-otp", async c => {
     const { phone } = await readBody(c, { phone: "encrypted", storeID: "text" }, keys);
-    const otpRefText = codes.resend(phone);
-    return otpRefText ? loyaltySuccess(c, { otpRefText }) : refuseSignIn(c, "tooManyCodes");
+    if (isRegistered(members.byPhone(phone))) return refuseSignIn(c, "alreadyRegistered");
+    return sendCode(c, phone);
   });
 
   routes.post("/api/loyalty/registration/re-active-account", async c => {
@@ -50,13 +57,14 @@ export function registrationRoutes({ keys, members, codes }: SandboxState) {
     const member = members.byUsername(username);
     if (!member) return refuseSignIn(c, "unknownAccount");
     if (!isDormant(member)) return refuseSignIn(c, "notDormant");
-    return loyaltySuccess(c, { otpRefText: codes.send(member.phone) });
+    return sendCode(c, member.phone);
   });
 
   routes.post("/api/loyalty/registration/otp-re-active-account", async c => {
     const { username, otp } = await readBody(c, { username: "text", otp: "text" });
     const member = members.byUsername(username);
     if (!member) return refuseSignIn(c, "unknownAccount");
+    if (!isDormant(member)) return refuseSignIn(c, "notDormant");
     const check = codes.check(member.phone, otp);
     if (check !== "right") return loyaltyFailure(c, describeWrongCode(c, check));
     setVerified(member.phone);
@@ -67,8 +75,11 @@ export function registrationRoutes({ keys, members, codes }: SandboxState) {
     const body = await readBody(c, { phoneNumber: "encrypted", ...NEW_PIN }, keys);
     if (!isStrongPin(body.pin)) return refuseSignIn(c, "weakPin");
     if (!body.isAcceptTC) return refuseSignIn(c, "termsNotAccepted");
+    const known = members.byPhone(body.phoneNumber);
+    if (isRegistered(known)) return refuseSignIn(c, "alreadyRegistered");
     if (Date.now() > (verifiedUntil.get(body.phoneNumber) ?? 0)) return refuseSignIn(c, "codeMissing");
-    const member = members.byPhone(body.phoneNumber) ?? members.add(body.phoneNumber);
+    verifiedUntil.delete(body.phoneNumber);
+    const member = known ?? members.add(body.phoneNumber);
     completeSignUp(member, body);
     return loyaltySuccess(c, { username: member.username });
   });
@@ -77,7 +88,7 @@ export function registrationRoutes({ keys, members, codes }: SandboxState) {
     const body = await readBody(c, NEW_PIN, keys);
     if (!isStrongPin(body.pin)) return refuseSignIn(c, "weakPin");
     if (!body.isAcceptTC) return refuseSignIn(c, "termsNotAccepted");
-    if (c.var.member.pin) return refuseSignIn(c, "alreadyComplete");
+    if (c.var.member.pin) return refuseSignIn(c, "alreadyRegistered");
     completeSignUp(c.var.member, body);
     return loyaltySuccess(c);
   });

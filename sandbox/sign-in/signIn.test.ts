@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from "vitest";
+import { beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import { signText } from "../core/signText";
 import { TestClient, testKeys } from "../TestClient";
 
@@ -8,7 +8,8 @@ beforeEach(async () => {
   await app.register();
 });
 
-const codeFor = async (phone: string) => (await app.control("GET", "codes")).body[phone];
+/** What the last SMS or e-mail holds. */
+const lastCode = async () => (await app.control("GET", "messages")).body[0].code;
 const newPin = (pin: string) => ({
   pin: app.encrypt(pin),
   securityQuestion1: app.encrypt("1"),
@@ -92,7 +93,7 @@ test("a new phone number registers with its code, and only after it", async () =
 
   const verify = (otp: string) => app.post("loyalty/registration/otp-verification", { phone, otp });
   expect((await verify("none")).body.message.data.isLocked).toBe(false);
-  expect((await verify(await codeFor(phoneNumber))).body.message.succeeded).toBe(true);
+  expect((await verify(await lastCode())).body.message.succeeded).toBe(true);
   const { username } = (await complete()).body.message.data;
   const signedIn = await app.signIn(username, "739150", { isFirstSignIn: true });
   expect(signedIn.body.message.user_profile.phone).toBe(phoneNumber);
@@ -101,7 +102,7 @@ test("a new phone number registers with its code, and only after it", async () =
 test("an account of the till signs in with a code, then chooses its PIN", async () => {
   const phone = app.encrypt("0868123456");
   await app.post("loyalty/auth/login-checker", { phone, email: null });
-  const code = await codeFor("0868123456");
+  const code = await lastCode();
   expect((await app.signIn("zu100005", code)).body.message.access_token).toBeUndefined();
   await app.signIn("zu100005", code, { isPosAccount: true });
   const weak = await app.post("loyalty/user-profile/complete", newPin("123456"));
@@ -109,6 +110,70 @@ test("an account of the till signs in with a code, then chooses its PIN", async 
   const done = await app.post("loyalty/user-profile/complete", newPin("739150"));
   expect(done.body.message.succeeded).toBe(true);
   expect((await app.signIn("zu100005", "739150")).body.message.access_token).toBeDefined();
+});
+
+test("a code is valid for two minutes, works once, and too many tries or codes lock the number for a while", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
+  const phone = app.encrypt("0909090909");
+  const resend = async () => {
+    const answer = await app.post("loyalty/registration/resend-otp", { phone, storeID: "8" });
+    return answer.body.message;
+  };
+  const verify = async (otp: string) => {
+    const answer = await app.post("loyalty/registration/otp-verification", { phone, otp });
+    const { succeeded, data, error } = answer.body.message;
+    return succeeded ? "right" : data.isLocked ? "locked" : error.message;
+  };
+
+  await resend();
+  pass(2.1);
+  expect(await verify(await lastCode())).toContain("đã hết hạn");
+  const { data } = await resend();
+  expect((await app.control("GET", "messages")).body[0]).toMatchObject({
+    to: "0909090909",
+    text: expect.stringContaining(`Ref: ${data.otpRefText}`),
+  });
+  for (let tries = 0; tries < 4; tries++) expect(await verify("none")).toContain("không đúng");
+  expect(await verify("none")).toBe("locked");
+  expect(await verify(await lastCode())).toBe("locked");
+  expect((await resend()).data.isLocked).toBe(true);
+
+  pass(31);
+  for (let codes = 0; codes < 6; codes++) expect((await resend()).succeeded).toBe(true);
+  expect((await resend()).data.isLocked).toBe(true);
+  pass(31);
+  await resend();
+  expect(await verify(await lastCode())).toBe("right");
+  expect(await verify(await lastCode())).toContain("đã hết hạn");
+});
+
+test("an account that is in use can't be registered anew, not even with a code of its number", async () => {
+  const phone = app.encrypt("0912345678");
+  await app.post("login/phone-validation", { phone: "0912345678", storeID: "1", type: "phone_validation" });
+  const code = await lastCode();
+  const refused = { succeeded: false, error: { message: expect.stringContaining("đã được đăng ký") } };
+  for (const [path, body] of [
+    ["registration/resend-otp", { phone, storeID: "8" }],
+    ["registration/otp-verification", { phone, otp: code }],
+    ["registration/complete", { phoneNumber: phone, ...newPin("739150") }],
+  ] as const) {
+    expect((await app.post(`loyalty/${path}`, body)).body.message, path).toMatchObject(refused);
+  }
+  expect((await app.signIn("zu100001", code, { isPosAccount: true })).body.message).toMatchObject(refused);
+});
+
+test("a forgotten PIN is replaced by the one that the e-mail brings, as soon as it is used", async () => {
+  const signIn = async (pin: string) => (await app.signIn("zu100001", pin)).body.message.succeeded;
+  app.language = "en";
+  await app.post("loyalty/recovery/reset-pin-by-email", { username: "zu100001" });
+  const { to, text, code } = (await app.control("GET", "messages")).body[0];
+  expect([to, text]).toEqual(["thuha@my-zu.example", expect.stringContaining(`temporary PIN is ${code}`)]);
+  expect(await signIn("258013")).toBe(true);
+  for (let tries = 0; tries < 4; tries++) await signIn("000000");
+  expect(await signIn(code)).toBe(true);
+  expect([await signIn("258013"), await signIn(code)]).toEqual([false, true]);
 });
 
 test("the right answer to the security question gives a code that sets a new PIN once", async () => {
@@ -158,7 +223,7 @@ test("the shop's sign-in takes the code of a plain phone number", async () => {
   const validate = (body: object) => app.post("login/phone-validation", { phone: "0912345678", ...body });
   await validate({ storeID: "1", type: "phone_validation" });
   expect((await validate({ type: "otp_validation", otp: "none" })).body.message).toBe("wrong_otp");
-  const code = await codeFor("0912345678");
+  const code = await lastCode();
   const { message } = (await validate({ type: "otp_validation", otp: code })).body;
   app.token = message.data.access_token;
   expect((await app.get("loyalty/get-point/balance", "&sitecode=1101")).body.message.data.point).toBe(

@@ -9,7 +9,7 @@ import { checkPin } from "./checkPin";
 import { describeWrongCode, describeWrongTry, refuseSignIn } from "./refusals";
 
 const DORMANT_DAYS = 365;
-const PHONE = /^0[35789]\d{8}$/;
+export const PHONE = /^0[35789]\d{8}$/;
 
 /** Is there an account, how does it sign in, and the sign-in itself. */
 export function signInRoutes({ keys, members, codes, devices, confirmations }: SandboxState) {
@@ -20,10 +20,12 @@ export function signInRoutes({ keys, members, codes, devices, confirmations }: S
     if (!PHONE.test(phone)) return refuseSignIn(c, "invalidPhone");
     if (members.isRemoved(phone)) return refuseSignIn(c, "removedAccount");
     const member = members.byPhone(phone);
+    const otpRefText = member ? null : codes.send(c, phone);
+    if (otpRefText === undefined) return loyaltyFailure(c, describeWrongCode(c, "locked"));
     return loyaltySuccess(c, {
       accountIsExist: member !== undefined,
       accountOver365: member !== undefined && isDormant(member),
-      otpRefText: member ? null : codes.send(phone),
+      otpRefText,
     });
   });
 
@@ -33,10 +35,12 @@ export function signInRoutes({ keys, members, codes, devices, confirmations }: S
     const member = phone ? members.byPhone(phone) : members.byEmail(email ?? "");
     if (!member) return refuseSignIn(c, "unknownAccount");
     const loginWithPin = member.pin !== undefined;
+    const otpRefText = loginWithPin ? "" : codes.send(c, member.phone);
+    if (otpRefText === undefined) return loyaltyFailure(c, describeWrongCode(c, "locked"));
     return loyaltySuccess(c, {
       loginWithPin,
       otpSent: !loginWithPin,
-      otpRefText: loginWithPin ? "" : codes.send(member.phone),
+      otpRefText,
       username: member.username,
     });
   });
@@ -61,8 +65,12 @@ export function signInRoutes({ keys, members, codes, devices, confirmations }: S
     if (!member) return refuseSignIn(c, "unknownAccount");
 
     if (body.isPosAccount) {
+      if (member.pin) return refuseSignIn(c, "alreadyRegistered");
       const check = codes.check(member.phone, body.password);
       if (check !== "right") return loyaltyFailure(c, describeWrongCode(c, check));
+    } else if (member.pin !== body.password && codes.check(member.email, body.password) === "right") {
+      member.pin = body.password;
+      member.pinTries.reset();
     } else if (!checkPin(member, body.password)) {
       return loyaltyFailure(c, describeWrongTry(c, member.pinTries, "PIN"));
     }
@@ -85,4 +93,9 @@ export function signInRoutes({ keys, members, codes, devices, confirmations }: S
 
 export function isDormant({ lastUsed }: Member): boolean {
   return Date.now() - lastUsed.getTime() > DORMANT_DAYS * 24 * 60 * 60 * 1000;
+}
+
+/** Whether the account is in use: then nobody can register it anew, not even with a code. */
+export function isRegistered(member: Member | undefined): boolean {
+  return member?.pin !== undefined && !isDormant(member);
 }

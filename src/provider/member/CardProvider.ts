@@ -1,4 +1,5 @@
 import { makeAutoObservable } from "mobx";
+import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { memberData } from "~/core/memberData";
 import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
@@ -16,9 +17,11 @@ export class CardProvider {
     return this.information.data;
   }
 
-  async getUserInfoStatus(): Promise<void> {
+  /** With a promotion pop-up wanted, it lets one depend on what was loaded. */
+  async getUserInfoStatus({ callPopup = false } = {}): Promise<void> {
     await this.information.load(() =>
       AccountRepository.getFullInformation(GlobalConfig.userInfoLoyalty?.phone),
     );
+    if (callPopup) void events.memberInformationLoaded.announce(this.accountFullInfo);
   }
 }

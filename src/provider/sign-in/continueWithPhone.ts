@@ -1,4 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
@@ -29,7 +30,8 @@ async function findNextPage(phoneNumber: string): Promise<NextPage | undefined> 
   const login = await repository.loginWithPhone(phoneNumber);
   if (login?.status !== "success") return undefined;
   const { username = "", otpRefText, loginWithPin } = login;
-  await StorageManager.setStorage("USERNAME", username);
+  // A signed-in member may have mistyped its number: until another one has signed in, its own name stays.
+  if (!GlobalConfig.isLogin || !loginWithPin) await StorageManager.setStorage("USERNAME", username);
   if (loginWithPin) {
     const accountOver365 = check.status === "accountOver365";
     return { page: "/input_pin", argument: { username, accountOver365, otpRefText } };

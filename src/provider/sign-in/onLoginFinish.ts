@@ -31,7 +31,7 @@ export function onLoginFinish(customer: UserInfo): void {
   startEach([
     () => read(AddressProvider).loadAddress(),
     () => read(ECMProvider).syncLocalProductsWhenLogin({ skipReload: false }),
-    () => read(CardProvider).getUserInfoStatus(),
+    () => read(CardProvider).getUserInfoStatus({ callPopup: true }),
     () => moEngageTrackingUserLogin(),
   ]);
 }

@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { moEngageLogout } from "~/core/analytics/engagementProfile";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { appOneSignal } from "~/core/push/AppOneSignal";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
-import { engagement } from "~/platform/engagement";
 import { savedMember } from "~/repository/member/savedMember";
 import { StoreRepository } from "~/repository/store/StoreRepository";
 import { GameZoneProvider } from "../game/GameZoneProvider";
@@ -25,7 +25,7 @@ export function onLogoutFinish(): void {
   });
   startEach([
     () => savedMember.forget(),
-    () => engagement.logout(),
+    () => moEngageLogout(),
     () => read(GameZoneProvider).loadAllTheGame(),
     () => StoreRepository.saveStoreToCustomer(),
     () => appOneSignal.sendTagsUserInfo(),

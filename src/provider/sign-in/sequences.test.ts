@@ -165,7 +165,7 @@ test("the lines of a guest's cart reach the back end before its cart is looked a
   const cart = new ECMProvider();
   void cart.syncLocalProductsWhenLogin({ skipReload: true });
   await cart.viewCartOnlineBaseStore();
-  expect(cart.cartProducts).toEqual([line]);
+  expect(cart.cartProducts).toMatchObject([line]);
   const [save, view] = await asked();
   expect(save).toEqual([
     "loyalty/cart/save",

@@ -46,10 +46,12 @@ export class SignInRepository extends SignInRequests {
     return message && this.loginResponse(message, [LOCKED, INVALID]);
   }
 
-  /** How the account with this e-mail address signs in. */
+  /** How the account with this e-mail address signs in. Whether to register is the page's to ask. */
   async loginWithEmail(email: string): Promise<LoginResponse | undefined> {
     const message = await this.ask("auth/login-checker", { phone: null, email }, ["email"]);
-    return message && this.loginResponse(message, [INVALID]);
+    const login = message && this.loginResponse(message, [INVALID]);
+    if (message && login?.status === "error") showRefusal(message, "");
+    return login;
   }
 
   /** Signs in with a PIN, or with a one-time code where the account has no PIN yet. */

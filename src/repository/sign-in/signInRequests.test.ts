@@ -167,3 +167,12 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   expect(await ask()).toBeUndefined();
   expect(showSomethingWrong).toHaveBeenCalledOnce();
 });
+
+test.each([
+  ["an e-mail address that is refused says why", 901, "error", [["", "Closed"]]],
+  ["one that no account has leaves it to the page", 1004, "notRegistered", []],
+])("%s", async (_, code, status, dialogs) => {
+  answerWith({ message: { succeeded: false, error: { code, message: "Closed" } } });
+  expect(await signIn.loginWithEmail("a@b.vn")).toEqual({ status });
+  expect(errorDialog.mock.calls).toEqual(dialogs);
+});

@@ -1,4 +1,22 @@
-import { MissingPage } from "../MissingPage";
+import { observer } from "mobx-react-lite";
+import { type FormEvent, useState } from "react";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { resendCode } from "~/provider/sign-in/resendCode";
+import { verifyCode } from "~/provider/sign-in/verifyCode";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { errorDialog } from "~/ui/dialog/messageDialogs";
+import { CodeController } from "~/ui/pin_code/CodeController";
+import { CodeField } from "~/ui/pin_code/CodeField";
+import { useSecondsLeft } from "~/ui/useSecondsLeft";
+import styles from "./InputOTPView.module.css";
+import { lockedDialog } from "./lockedDialog";
+import { RegisterHere } from "./RegisterHere";
+import form from "./signInForm.module.css";
+
+/** Milliseconds after which a code is too late, and another one may be asked for. */
+const VALIDITY = 120_000;
+const PATIENCE = 60_000;
 
 interface Props {
   phoneNumber: string;
@@ -6,7 +24,6 @@ interface Props {
   otpRefText: string;
   /** Of an account that there is already. */
   username?: string;
-  email?: string;
   /** The account was opened at the till. */
   posAccount: boolean;
   /** The code signs an existing member in. */
@@ -16,6 +33,85 @@ interface Props {
 }
 
 /** Takes the code that was sent to the phone. */
-export function InputOTPView(_: Props) {
-  return <MissingPage name="/register_by_otp" />;
-}
+export const InputOTPView = observer(function InputOTPView(props: Props) {
+  const { phoneNumber, posAccount, loginOTP } = props;
+  const [code] = useState(() => new CodeController());
+  const [sent, setSent] = useState(() => ({ reference: props.otpRefText, at: Date.now() }));
+  const [refusal, setRefusal] = useState("");
+  const [isLocked, setLocked] = useState(false);
+  /** Counts the codes that came to nothing: after each the field is a new one and takes the focus. */
+  const [tries, setTries] = useState(0);
+  const isComplete = code.text.length === 6 && !isLocked;
+  const title = text(loginOTP ? "input_otp_login_title" : "input_otp_title");
+
+  const startAgain = (refusal = "") => {
+    code.clear();
+    setRefusal(refusal);
+    setTries(tries => tries + 1);
+  };
+  const signIn = async () => {
+    if (Date.now() >= sent.at + VALIDITY) {
+      startAgain();
+      return errorDialog(text("otp_timeout"), text("otp_timeout_content"));
+    }
+    const refused = await verifyCode(props, code.text);
+    // The next page may have come, and the focus is its own.
+    if (!refused) return code.clear();
+    if (!refused.isLocked) return startAgain(refused.errorMsg || text("some_thing_wrong"));
+    startAgain();
+    setLocked(!posAccount);
+    lockedDialog(refused, posAccount ? 300 : 200);
+  };
+  const resend = async () => {
+    const answer = await resendCode(phoneNumber);
+    if (answer.success) {
+      setSent({ reference: answer.otpRefText ?? "", at: Date.now() });
+      setLocked(false);
+      startAgain();
+    } else if (answer.isLocked) setLocked(true);
+  };
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (isComplete) void signIn();
+  };
+
+  return (
+    <>
+      <AppBar title={text("input_otp_screen_name")} />
+      <form className={form.form} onSubmit={submit}>
+        <p className={styles.title}>
+          {title} <b>{`${phoneNumber.slice(0, 2)}*****${phoneNumber.slice(-3)}`}</b>{" "}
+          {sent.reference && textFormat("otp_reference", [sent.reference])}
+        </p>
+        <CodeField key={tries} controller={code} label={title} hint="-" oneTimeCode />
+        <Resend due={isLocked ? 0 : sent.at + PATIENCE} onPress={resend} />
+        {(isLocked || refusal) && (
+          <p className={styles.error} role="alert">
+            {isLocked ? text("temporarily_locked") : refusal}
+          </p>
+        )}
+        {loginOTP ? <RegisterHere {...props} /> : <p className={styles.guide}>{text("register_guide")}</p>}
+        <PrimaryButton disabled={!isComplete} onPress={signIn}>
+          {text("sign_in")}
+        </PrimaryButton>
+      </form>
+    </>
+  );
+});
+
+/** Counts down until another code may be asked for. */
+const Resend = observer(function Resend({ due, onPress }: { due: number; onPress: () => void }) {
+  const seconds = useSecondsLeft(due);
+  return (
+    <p className={styles.resend}>
+      {text("input_otp_get_code_grey")}{" "}
+      {seconds > 0 ? (
+        <b>{`${text("input_otp_get_code_black")} ${seconds}s`}</b>
+      ) : (
+        <button type="button" onClick={onPress}>
+          {text("get_new_code")}
+        </button>
+      )}
+    </p>
+  );
+});

@@ -10,7 +10,8 @@ import { navigator } from "~/ui/navigator/Navigator";
 import { CodeController } from "~/ui/pin_code/CodeController";
 import { CodeField } from "~/ui/pin_code/CodeField";
 import styles from "./InputPinView.module.css";
-import { cannotRegister, continueRegister } from "./registerDialogs";
+import { lockedDialog } from "./lockedDialog";
+import { RegisterHere } from "./RegisterHere";
 import form from "./signInForm.module.css";
 
 interface Props {
@@ -24,7 +25,7 @@ interface Props {
 
 /** Signs an existing member in with its PIN. */
 export const InputPinView = observer(function InputPinView(props: Props) {
-  const { username, phoneNumber, email, accountOver365 } = props;
+  const { username } = props;
   const [code] = useState(() => new CodeController());
   const [refusal, setRefusal] = useState("");
   /** Counts the refused tries: after each the field is a new one and takes the focus. */
@@ -37,20 +38,13 @@ export const InputPinView = observer(function InputPinView(props: Props) {
     const refused = await signInWithPin(username, code.text);
     if (!refused) return;
     code.clear();
-    const reason = refused.errorMsg || text("some_thing_wrong");
-    setRefusal(refused.isLocked ? "" : reason);
-    if (!refused.isLocked) return setTries(tries + 1);
-    await new Promise(resolve => setTimeout(resolve, 300));
-    const title = refused.errorTitle || text("temporarily_locked");
-    errorDialog(title, reason, { isHtml: true, onClose: close });
+    setRefusal(refused.isLocked ? "" : refused.errorMsg || text("some_thing_wrong"));
+    if (refused.isLocked) lockedDialog(refused, 300, close);
+    else setTries(tries + 1);
   };
   const submit = (event: FormEvent) => {
     event.preventDefault();
     if (isComplete) void signIn();
-  };
-  const register = () => {
-    if (username && phoneNumber && accountOver365) continueRegister({ username, phoneNumber });
-    else if (phoneNumber || email) cannotRegister(username);
   };
 
   return (
@@ -77,12 +71,7 @@ export const InputPinView = observer(function InputPinView(props: Props) {
         >
           {text("sign_in_forgot_pin")}
         </button>
-        <p className={styles.register}>
-          {text("sign_in_click_register")}{" "}
-          <button type="button" onClick={register}>
-            {text("sign_in_register_here")}
-          </button>
-        </p>
+        <RegisterHere {...props} />
         <PrimaryButton disabled={!isComplete} onPress={signIn}>
           {text("sign_in")}
         </PrimaryButton>

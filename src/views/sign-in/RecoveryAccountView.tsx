@@ -1,10 +1,83 @@
-import { MissingPage } from "../MissingPage";
+import { observer } from "mobx-react-lite";
+import { type FormEvent, useEffect, useState } from "react";
+import { text } from "~/locale/AppTranslations";
+import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
+import { loadSecurityQuestions, recoverByEmail, recoverByQuestion } from "~/provider/sign-in/recoverAccount";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { warningDialog } from "~/ui/dialog/messageDialogs";
+import { navigator } from "~/ui/navigator/Navigator";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
+import { lockedDialog } from "./lockedDialog";
+import styles from "./RecoveryAccountView.module.css";
+import { SecurityQuestionFields } from "./SecurityQuestionFields";
+import form from "./signInForm.module.css";
 
 interface Props {
   username?: string;
 }
 
 /** A member who forgot the PIN proves to be one. */
-export function RecoveryAccountView(_: Props) {
-  return <MissingPage name="/recovery_account" />;
-}
+export const RecoveryAccountView = observer(function RecoveryAccountView({ username }: Props) {
+  const [isEmailMode, setEmailMode] = useState(false);
+  const tryWithEmail = async () => {
+    if (await recoverByEmail(username)) setEmailMode(true);
+  };
+  return isEmailMode ? <EmailNotice /> : <QuestionForm username={username} onTryWithEmail={tryWithEmail} />;
+});
+
+const QuestionForm = observer(function QuestionForm(props: Props & { onTryWithEmail: () => void }) {
+  const [questions, setQuestions] = useState<SecurityQuestion[]>();
+  const [securityQuestion, setSecurityQuestion] = useState<string>();
+  const [securityAnswer, setSecurityAnswer] = useState("");
+  const load = () => void loadSecurityQuestions().then(setQuestions);
+  useEffect(load, []);
+
+  const submit = async (event?: FormEvent) => {
+    event?.preventDefault();
+    if (!securityQuestion || !securityAnswer) return;
+    const refused = await recoverByQuestion({ securityQuestion, securityAnswer }, props.username);
+    if (refused?.isLocked) lockedDialog({ ...refused, errorTitle: "" }, 200);
+    else if (refused) warningDialog(text("incorrect_input"), refused.errorMsg || text("some_thing_wrong"));
+  };
+  return (
+    <>
+      <AppBar title={text("recovery_question")} />
+      <form className={form.form} onSubmit={submit}>
+        <h2 className={form.guide}>{text("recovery_question_subtitle")}</h2>
+        {questions?.length === 0 ? (
+          <div className={styles.failure}>
+            <SomethingWentWrong onPress={load} />
+          </div>
+        ) : (
+          <SecurityQuestionFields
+            questions={questions ?? []}
+            questionId={securityQuestion}
+            onChooseQuestion={setSecurityQuestion}
+            answerLabel={text("recovery_question_guide")}
+            answer={securityAnswer}
+            onChangeAnswer={setSecurityAnswer}
+          />
+        )}
+        <button type="button" className={form.link} onClick={props.onTryWithEmail}>
+          {text("recovery_question_try_with_email")}
+        </button>
+        <PrimaryButton disabled={!securityQuestion || !securityAnswer} onPress={submit}>
+          {text("button_continue")}
+        </PrimaryButton>
+      </form>
+    </>
+  );
+});
+
+const EmailNotice = observer(function EmailNotice() {
+  return (
+    <>
+      <AppBar title={text("recovery_with_email")} />
+      <div className={form.form}>
+        <p className={form.guide}>{text("recovery_question_email_guide1")}</p>
+        <PrimaryButton onPress={() => navigator.push("/sign_in")}>{text("go_to_sign_in")}</PrimaryButton>
+      </div>
+    </>
+  );
+});

@@ -1,4 +1,7 @@
-import { MissingPage } from "../MissingPage";
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import { AppBar } from "~/ui/AppBar";
+import { NewPinForm } from "./NewPinForm";
 
 interface Props {
   pinResetRequestCode: string;
@@ -6,6 +9,11 @@ interface Props {
 }
 
 /** A member who forgot the PIN chooses a new one. */
-export function ResetPINView(_: Props) {
-  return <MissingPage name="/reset_pin" />;
-}
+export const ResetPINView = observer(function ResetPINView(props: Props) {
+  return (
+    <>
+      <AppBar title={text("reset_pin")} />
+      <NewPinForm guide={text("please_input_new_pin")} repetition={{ ...props, isResetPIN: true }} />
+    </>
+  );
+});

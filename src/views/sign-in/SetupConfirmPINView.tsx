@@ -1,4 +1,23 @@
-import { MissingPage } from "../MissingPage";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { wait } from "~/core/wait";
+import { text } from "~/locale/AppTranslations";
+import { resetPin, returnToSignIn } from "~/provider/sign-in/resetPin";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { successDialog } from "~/ui/dialog/messageDialogs";
+import { useClose } from "~/ui/navigator/entryContext";
+import { CodeController } from "~/ui/pin_code/CodeController";
+import { PinForm } from "./PinForm";
+
+/** What the page closes with. The back button closes it without any. */
+export interface Repetition {
+  isConfirmSucess?: true;
+  /** The PIN was mistyped too often, and is chosen anew. */
+  isClearPin?: true;
+}
+
+const TRIES = 3;
 
 interface Props {
   firstPIN: string;
@@ -9,6 +28,51 @@ interface Props {
 }
 
 /** The chosen PIN is typed a second time. */
-export function SetupConfirmPINView(_: Props) {
-  return <MissingPage name="/setup_confirm_pin" />;
-}
+export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: Props) {
+  const { firstPIN, isResetPIN, pinResetRequestCode, username } = props;
+  const [code] = useState(() => new CodeController());
+  const [triesLeft, setTriesLeft] = useState(TRIES);
+  const close = useClose();
+  const finish = (result: Repetition) => close(result);
+
+  const submit = () => {
+    if (code.text === firstPIN) {
+      setTriesLeft(TRIES);
+      if (isResetPIN) void reset();
+      else finish({ isConfirmSucess: true });
+      return;
+    }
+    code.clear();
+    if (triesLeft === 1) finish({ isClearPin: true });
+    else setTriesLeft(triesLeft - 1);
+  };
+  const reset = async () => {
+    if (!(await resetPin({ pin: firstPIN, code: pinResetRequestCode, username }))) return;
+    code.clear();
+    await wait(200);
+    const [title, message] = [text("reset_pin_successfully"), text("reset_pin_successfully_content")];
+    successDialog(title, message, returnToSignIn, { actions: <SignInButton /> });
+  };
+  const mismatch = [undefined, text("retry_pin_attempt_1"), text("retry_pin_attempt_2")][triesLeft];
+  return (
+    <>
+      <AppBar title={text(isResetPIN ? "reset_pin" : "setup_pin")} />
+      <PinForm
+        guide={text("please_re_enter_pin")}
+        code={code}
+        error={mismatch}
+        button={text("continue")}
+        onSubmit={submit}
+      />
+    </>
+  );
+});
+
+const SignInButton = observer(function SignInButton() {
+  const close = useClose();
+  const press = () => {
+    close();
+    void returnToSignIn();
+  };
+  return <PrimaryButton onPress={press}>{text("go_to_sign_in")}</PrimaryButton>;
+});

@@ -1,17 +1,81 @@
-import type { SignInToken } from "~/model/sign-in/signInAnswers";
-import { MissingPage } from "../MissingPage";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { text } from "~/locale/AppTranslations";
+import { ProfileForm } from "~/provider/profile/ProfileForm";
+import { completeProfile } from "~/provider/sign-in/completeProfile";
+import { type NewMember, Registration } from "~/provider/sign-in/Registration";
+import { AppBar } from "~/ui/AppBar";
+import { useBack } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { CompleteProfileView } from "../profile/CompleteProfileView";
+import { confirmSkip } from "./registerDialogs";
+import { SetupProfile } from "./SetupProfile";
+import { SetupQuestion } from "./SetupQuestion";
 
-interface Props {
-  phoneNumber: string;
-  setupPINCode: string;
-  checkedZuTC: boolean;
-  checkedConsent: boolean;
-  posAccount: boolean;
-  /** The sign-in of an account that was opened at the till. */
-  dataToken?: SignInToken;
-}
+type RegisterStep = "SetupQNA" | "SetupProfile" | "CompleteProfile";
+
+const FIELDS = ["firstname", "lastname", "gender", "dob", "email", "province", "district", "ward"];
 
 /** The last page of the registration: the question, the account, the profile. */
-export function SetupSecurityQuestionView(_: Props) {
-  return <MissingPage name="/setup_security_question" />;
+export const SetupSecurityQuestionView = observer(function SetupSecurityQuestionView(props: NewMember) {
+  const [registerStep, setRegisterStep] = useState<RegisterStep>("SetupQNA");
+  const [registration] = useState(() => new Registration(props));
+  const [form] = useState(() => new ProfileForm(FIELDS));
+  useEffect(() => void form.loadBusinessTypes(), [form]);
+
+  // With the account made, there is no way back to its PIN.
+  useBack(() => {
+    if (registerStep !== "SetupQNA") goHome("complete_profile_default");
+    return registerStep !== "SetupQNA";
+  });
+
+  const openAccount = async (question: string, answer: string) => {
+    const member = await registration.complete(question, answer);
+    if (!member) return;
+    form.fill(member);
+    form.control("email").setValue(member.email);
+    appAnalytics.logLoyaltyNewEventSystem("014.000", "load_page_complete_profile");
+    setRegisterStep("SetupProfile");
+  };
+  const saveProfile = async () => {
+    if (await completeProfile(form, registration.ref)) setRegisterStep("CompleteProfile");
+  };
+  const skip = () => {
+    appAnalytics.logLoyaltyNewEventSystem("014.002", "sign_up_skip");
+    confirmSkip(() => {
+      goHome("complete_profile_default");
+      appAnalytics.logLoyaltyNewEventSystem("014.003", "sign_up_skip_confirm");
+    });
+  };
+
+  switch (registerStep) {
+    case "SetupQNA":
+      return (
+        <>
+          <AppBar title={text("setup_recovery_question")} onBack={() => navigator.replace("/sign_in")} />
+          <SetupQuestion isFixed={registration.username !== undefined} onSubmit={openAccount} />
+        </>
+      );
+    case "SetupProfile":
+      return (
+        <>
+          <AppBar
+            title={text("profile_information")}
+            actions={
+              <button type="button" onClick={skip}>
+                {text("skip")}
+              </button>
+            }
+          />
+          <SetupProfile form={form} canEditEmail={!props.posAccount} onSubmit={saveProfile} />
+        </>
+      );
+    case "CompleteProfile":
+      return <CompleteProfileView onPress={() => goHome("start_shopping")} />;
+  }
+});
+
+function goHome(fromView: string): void {
+  void navigator.replaceAll("/home", { fromView });
 }

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type FormEvent, useEffect, useState } from "react";
+import { type FormEvent, useEffect, useId, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { StorageManager } from "~/core/storage/StorageManager";
@@ -23,6 +23,7 @@ interface Props {
 /** The entry to the account: the phone number decides how it goes on. */
 export const SignInView = observer(function SignInView({ isUnauthorization, canBack }: Props) {
   const [phoneNumber, setPhoneNumber] = useState("");
+  const id = useId();
   const close = useClose();
   const isPhone = PHONE.test(phoneNumber);
   const isWrong = !isPhone && phoneNumber.length >= 9;
@@ -64,14 +65,14 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
         }
       />
       <form className={form.form} onSubmit={submit}>
-        <label htmlFor="phone" className={styles.label}>
+        <label htmlFor={id} className={form.label}>
           {text("welcome_input")}
         </label>
-        <div className={styles.field} data-wrong={isWrong || undefined}>
+        <div className={form.field} data-wrong={isWrong || undefined}>
           <img src="/assets/images/vn_flag.svg" width={24} height={24} alt="" />
           <span>+84</span>
           <input
-            id="phone"
+            id={id}
             // biome-ignore lint/a11y/noAutofocus: the number is all that this page asks for.
             autoFocus
             type="tel"
@@ -84,7 +85,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
           />
         </div>
         {isWrong && (
-          <p className={styles.error} role="alert">
+          <p className={form.error} role="alert">
             {text("welcome_input_incorrect")}
           </p>
         )}

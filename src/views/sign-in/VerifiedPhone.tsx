@@ -1,11 +1,89 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
 import type { LoginFrom } from "~/model/sign-in/LoginFrom";
-import { MissingPage } from "../MissingPage";
+import { RegisterPhoneController } from "~/provider/sign-in/RegisterPhoneController";
+import { requestShopCode } from "~/provider/sign-in/requestShopCode";
+import { signInWithShopCode } from "~/provider/sign-in/signInWithShopCode";
+import { AppBar } from "~/ui/AppBar";
+import { useBack } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { CodeController } from "~/ui/pin_code/CodeController";
+import { CodeField } from "~/ui/pin_code/CodeField";
+import { useSecondsLeft } from "~/ui/useSecondsLeft";
+import { LumoExit } from "../member/LumoExit";
+import styles from "./shopLogin.module.css";
+import form from "./signInForm.module.css";
 
 interface Props {
   from: LoginFrom;
 }
 
 /** The shop login takes the code, and leads back to where it was started. */
-export function VerifiedPhone(_: Props) {
-  return <MissingPage name="/verified-phone" />;
+export const VerifiedPhone = observer(function VerifiedPhone({ from }: Props) {
+  const { phone, nextRequest } = read(RegisterPhoneController);
+  const [code] = useState(() => new CodeController());
+  const [refusal, setRefusal] = useState<string>();
+  /** Counts the new codes: after each the field is a new one and takes the focus. */
+  const [resent, setResent] = useState(0);
+  const seconds = useSecondsLeft(nextRequest);
+  const label = `${text("lx_otp_input_hint")} 0*****${phone.slice(6)}`;
+
+  useEffect(() => appAnalytics.logAccountRegister("phone_OTP"), []);
+  useBack(() => {
+    changePhoneNumber();
+    return true;
+  });
+
+  const resend = async () => {
+    appAnalytics.logAccountStatus("otp_request");
+    if (!(await requestShopCode(phone))) return;
+    code.clear();
+    setResent(resent + 1);
+  };
+
+  return (
+    <>
+      <AppBar title={text("acc_login_form_label")} actions={<LumoExit />} />
+      <div className={styles.form}>
+        <h2 className={styles.title}>{text("lx_verifiedOTP")}</h2>
+        <p className={styles.guide}>{text("lx_verifiedText")}</p>
+        <p className={styles.codeLabel}>{label}</p>
+        <CodeField
+          key={resent}
+          controller={code}
+          label={label}
+          hint="*"
+          oneTimeCode
+          onChanged={() => setRefusal(undefined)}
+          onCompleted={async otp => setRefusal(await signInWithShopCode(otp, from))}
+        />
+        {refusal && (
+          <p className={styles.refusal} role="alert">
+            {refusal}
+          </p>
+        )}
+        <p className={styles.resend}>
+          {seconds > 0 ? (
+            `00:${`${seconds}`.padStart(2, "0")}`
+          ) : (
+            <button type="button" onClick={resend}>
+              {text("lx_resendotp")}
+            </button>
+          )}
+        </p>
+        <div className={styles.foot}>
+          <button type="button" className={form.link} onClick={changePhoneNumber}>
+            {text("lx_change_phone_number")}
+          </button>
+        </div>
+      </div>
+    </>
+  );
+});
+
+function changePhoneNumber(): void {
+  void navigator.replace("/sign_in");
 }

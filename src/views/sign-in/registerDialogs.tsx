@@ -19,13 +19,29 @@ export function cannotRegister(username: string | undefined): void {
   );
 }
 
+/** No account has the e-mail address. With a phone number there will be one. */
+export function emailNotRegistered(): void {
+  void navigator.open(
+    <Question
+      messageKey="email_not_registered"
+      closeKey="close"
+      confirmKey="register"
+      onConfirm={() => void navigator.push("/sign_in")}
+    />,
+    { label: text("email_not_registered") },
+  );
+}
+
 /** The account slept for a year: a code wakes it up. A refusal is shown over the question, which stays. */
 export function continueRegister(member: { username: string; phoneNumber: string }): void {
   const wakeUp = async (close: () => void) => {
     const otpRefText = await wakeUpAccount(member.username);
     if (!otpRefText) return;
     close();
-    void navigator.push("/register_by_otp", { ...member, otpRefText, accountOver365: true });
+    const argument = { ...member, otpRefText, accountOver365: true };
+    // The page of an earlier code has no use any more.
+    if (navigator.pageName === "/register_by_otp") void navigator.replace("/register_by_otp", argument);
+    else void navigator.push("/register_by_otp", argument);
   };
   void navigator.open(
     <Question
@@ -39,8 +55,22 @@ export function continueRegister(member: { username: string; phoneNumber: string
   );
 }
 
+/** The profile can wait: the member may fill it in later. */
+export function confirmSkip(onConfirm: () => void): void {
+  void navigator.open(
+    <Question
+      titleKey="confirm_skip"
+      messageKey="content_confirm_skip"
+      closeKey="close"
+      confirmKey="confirm"
+      onConfirm={onConfirm}
+    />,
+    { label: text("confirm_skip") },
+  );
+}
+
 interface Props {
-  titleKey: string;
+  titleKey?: string;
   messageKey: string;
   closeKey: string;
   confirmKey: string;
@@ -52,7 +82,7 @@ const Question = observer(function Question(props: Props) {
   const close = useClose();
   return (
     <div className={styles.card}>
-      <h2 className={styles.title}>{text(props.titleKey)}</h2>
+      {props.titleKey && <h2 className={styles.title}>{text(props.titleKey)}</h2>}
       <p>{text(props.messageKey)}</p>
       <div className={styles.buttons}>
         <button type="button" onClick={() => close()}>

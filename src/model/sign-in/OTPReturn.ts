@@ -1,0 +1,46 @@
+import type { JsonReader } from "~/core/JsonReader";
+import { UserInfo } from "~/model/account/UserInfo";
+
+/** What comes of asking for a one-time code. A refusal may bring words of the back end. */
+export interface OTPRequest {
+  status: "success" | "account_removed" | "refused";
+  message?: string;
+}
+
+/** The answer to a one-time code of the shop's login. */
+export class OTPReturn {
+  constructor(
+    /** "success", or what is wrong. */
+    readonly status: string,
+    readonly message?: MessageOTP,
+  ) {}
+
+  /** The key of what the shopper is told when the code didn't do. */
+  getErrorMessage(): string {
+    return otpRefusals[this.status] ?? "lx_info_some_thing_went_wrong";
+  }
+}
+
+/** The back end's code words for a refusal, with the keys of ours. */
+export const otpRefusals: Record<string, string | undefined> = {
+  please_try_again: "lx_have_error",
+  "please try again": "lx_have_error",
+  wrong_otp: "lx_wrongOTP",
+  otp_expired: "lx_OTP_expired",
+};
+
+/** What an accepted code brings. */
+export class MessageOTP {
+  readonly success: boolean;
+  /** The customer, with the token that signs it in. */
+  readonly data?: UserInfo;
+  /** 2 when the code has removed the account. */
+  readonly accountRemoved?: number;
+
+  constructor(json: JsonReader) {
+    this.success = json.bool("success");
+    const data = json.object("data", undefined);
+    this.data = data && new UserInfo(data);
+    this.accountRemoved = json.int("account_removed", undefined);
+  }
+}

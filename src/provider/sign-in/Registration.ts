@@ -1,0 +1,98 @@
+import { makeObservable, observable, runInAction } from "mobx";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { text } from "~/locale/AppTranslations";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import type { SignInToken } from "~/model/sign-in/signInAnswers";
+import { RegistrationRepository, type SecurityAnswer } from "~/repository/sign-in/RegistrationRepository";
+import { SignInRepository } from "~/repository/sign-in/SignInRepository";
+import { errorDialog } from "~/ui/dialog/messageDialogs";
+import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
+import { refreshMember } from "../profile/refreshMember";
+import { signInMember } from "./signInMember";
+
+export interface NewMember {
+  phoneNumber: string;
+  setupPINCode: string;
+  checkedZuTC: boolean;
+  checkedConsent: boolean;
+  /** The account was opened at the till, and only has to be completed. */
+  posAccount: boolean;
+  /** The sign-in of such an account. */
+  dataToken?: SignInToken;
+}
+
+/** Makes a shopper a signed-in member. What is done stays done: after a failure it goes on from there. */
+export class Registration {
+  /** The account, once there is one with a PIN. */
+  username?: string;
+  /** Confirms the member for the first change of the profile. */
+  ref: unknown;
+
+  constructor(private readonly member: NewMember) {
+    makeObservable(this, { username: observable });
+  }
+
+  /** Gives the new member's profile. Whatever stands in the way is shown. */
+  async complete(question: string, answer: string): Promise<UserInfoLoyalty | undefined> {
+    showLoading();
+    try {
+      const username = this.username ?? (await this.openAccount(question, answer));
+      if (username === undefined) return undefined;
+      runInAction(() => (this.username = username));
+      return await this.signIn(username);
+    } catch {
+      showSomethingWrong();
+      return undefined;
+    } finally {
+      hideLoading();
+    }
+  }
+
+  private async openAccount(question: string, answer: string): Promise<string | undefined> {
+    const { phoneNumber, setupPINCode, checkedZuTC, checkedConsent, posAccount } = this.member;
+    const answers: SecurityAnswer = {
+      pin: setupPINCode,
+      securityQuestion1: question,
+      securityAnswer1: answer,
+      isAcceptTC: checkedZuTC,
+      IsAcceptConsent: checkedConsent,
+      linkConsent: text("acc_account_terms_service_link"),
+      versionConSent: "1.0",
+    };
+    const repository = new RegistrationRepository();
+    if (!posAccount) return repository.registrationComplete({ phoneNumber, ...answers });
+    return (await repository.userComplete(answers)) ? usernameOfTill() : undefined;
+  }
+
+  private async signIn(username: string): Promise<UserInfoLoyalty | undefined> {
+    const { posAccount, dataToken } = this.member;
+    const token = dataToken ?? (await this.fetchToken(username));
+    if (!token) return undefined;
+    const profile = await signInMember(token, username);
+    if (posAccount) await refreshMember();
+    this.ref = token.ref;
+    return profile;
+  }
+
+  private async fetchToken(username: string): Promise<SignInToken | undefined> {
+    const answer = await new SignInRepository().getToken(username, this.member.setupPINCode, {
+      isFirstSignIn: true,
+    });
+    if (!answer || "access_token" in answer) return answer;
+    const { isLocked, errorTitle, errorMsg } = answer;
+    errorDialog(
+      errorTitle || (isLocked ? text("temporarily_locked") : ""),
+      errorMsg || text("some_thing_wrong"),
+      {
+        isHtml: true,
+      },
+    );
+    return undefined;
+  }
+}
+
+/** The phone sign-in has found out how the till's account is called. */
+async function usernameOfTill(): Promise<string> {
+  return `${(await StorageManager.getObjectByKey("USERNAME")) ?? ""}`;
+}

@@ -1,0 +1,26 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
+import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import type { ProfileForm } from "../profile/ProfileForm";
+import { refreshMember } from "../profile/refreshMember";
+import { saveProfile } from "../profile/saveProfile";
+
+/** Saves the profile of somebody who has just joined. True when all of it is saved; a refusal is shown. */
+export async function completeProfile(form: ProfileForm, ref: unknown): Promise<boolean> {
+  showLoading();
+  try {
+    const { values } = form;
+    if (!(await saveProfile(form, values, ref))) return false;
+    appAnalytics.logLoyaltyNewEventSystem("014.001", "complete_profile", {
+      store_id: currentStore.findCurrentStore()?.siteCode,
+      user_age: values.dob,
+      user_gender: values.gender,
+      user_province: values.province,
+      user_district: values.district,
+    });
+    await refreshMember();
+    return true;
+  } finally {
+    hideLoading();
+  }
+}

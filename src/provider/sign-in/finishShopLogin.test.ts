@@ -1,0 +1,105 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/service");
+vi.mock("~/ui/message/AppSnackBar", () => ({}));
+vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
+
+import { JsonReader } from "~/core/JsonReader";
+import { provide } from "~/core/read";
+import { AccountFullInfo } from "~/model/account/AccountFullInfo";
+import { UserInfo } from "~/model/account/UserInfo";
+import type { LoginInfo } from "~/model/member/LoginInfo";
+import type { LoginFrom } from "~/model/sign-in/LoginFrom";
+import { stored } from "~/platform/__mocks__/preferences";
+import { AccountRepository } from "~/repository/account/AccountRepository";
+import { navigator } from "~/ui/navigator/Navigator";
+import { ECMProvider } from "../cart/ECMProvider";
+import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
+import { finishShopLogin } from "./finishShopLogin";
+
+const fetchProductDetail = vi.fn();
+const refreshFavariteList = vi.fn(async () => "favourites");
+provide(ECMProvider, { fetchProductDetail, refreshFavariteList } as unknown as ECMProvider);
+provide(VoucherUserProvider, { refreshVoucher: async () => "vouchers" } as unknown as VoucherUserProvider);
+const information = vi.spyOn(AccountRepository, "getFullInformation");
+
+/** What the last page was opened with. */
+let argument: unknown;
+const page = {
+  page: async () => () => null,
+  read(given: unknown) {
+    argument = given;
+    return {};
+  },
+  nameless: false,
+};
+const names = ["/home", "/start", "/verified-phone", "/lumo", "/account-connect", "/ecm-product-detail"];
+navigator.install(
+  Object.fromEntries([...names, "/ecm-one-page-checkout-view"].map(name => [name, page])),
+  "/home",
+);
+
+const customers = { withCard: customer({ physical_card: "88" }), withoutCard: customer({}) };
+function customer(json: object): UserInfo {
+  return new UserInfo(new JsonReader({ finished_mobile_login_flow: 1, ...json }));
+}
+
+let closedWith: Promise<unknown>;
+
+/** The pages after a login that was started on "/start". */
+async function pagesAfter(from: LoginFrom, who: UserInfo): Promise<string> {
+  void navigator.replaceAll("/home");
+  void navigator.push("/start");
+  closedWith = navigator.push("/verified-phone");
+  (await finishShopLogin(who, from))();
+  return navigator.stack.map(({ name }) => name).join(" ");
+}
+
+const CARD = "/home /lumo";
+const CONNECT = "/home /start /account-connect";
+const BACK = "/home /start";
+const CHECKOUT = "/home /start /ecm-one-page-checkout-view";
+
+beforeEach(() => {
+  stored.clear();
+  information.mockResolvedValue(undefined);
+});
+
+test.each<[LoginFrom, string, string]>([
+  ["account", CARD, CONNECT],
+  ["lumo", CARD, CONNECT],
+  ["deleteAccount", CARD, CONNECT],
+  ["productDetail", CARD, CONNECT],
+  ["fastLogin", CARD, "/home"],
+  ["ecommerce", CHECKOUT, CHECKOUT],
+  ["voucher", BACK, BACK],
+  ["favoriteProduct", BACK, BACK],
+  ["other", BACK, BACK],
+])("a login from %s leads on, and to the card when data is missing", async (from, withCard, withoutCard) => {
+  expect(await pagesAfter(from, customers.withCard)).toBe(withCard);
+  expect(await pagesAfter(from, customers.withoutCard)).toBe(withoutCard);
+  if (withoutCard === CONNECT) expect((argument as LoginInfo).cardChoice).toBe(2);
+
+  information.mockResolvedValue(new AccountFullInfo(new JsonReader({ isFullInfo: 0 })));
+  expect(await pagesAfter(from, customers.withCard)).toBe(CARD);
+  expect(await pagesAfter(from, customers.withoutCard)).toBe(CONNECT);
+  expect(argument).toEqual({ user: customers.withoutCard, cardChoice: 1, from });
+});
+
+test("who comes back to a list gets on once it is up to date", async () => {
+  await pagesAfter("voucher", customers.withCard);
+  expect(await closedWith).toBe("vouchers");
+  await pagesAfter("favoriteProduct", customers.withCard);
+  expect(await closedWith).toBe("favourites");
+});
+
+test("the product that the shopper was looking at opens again, if it can be had", async () => {
+  stored.set("zuvemo_back_product_detail", "8936000010015");
+  const product = { barcode: "8936000010015" };
+  fetchProductDetail.mockResolvedValueOnce(product);
+  expect(await pagesAfter("productDetail", customers.withCard)).toBe("/home /start /ecm-product-detail");
+  expect(fetchProductDetail).toHaveBeenCalledExactlyOnceWith(product.barcode);
+  expect(argument).toBe(product);
+  expect(await pagesAfter("productDetail", customers.withCard)).toBe(CARD);
+});

@@ -1,0 +1,90 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
+import { createSandbox } from "../../../sandbox/createSandbox";
+
+vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
+const { showFlushbar } = vi.hoisted(() => ({ showFlushbar: vi.fn() }));
+vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/service");
+vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
+
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { settings } from "~/core/settings";
+import type { SignInToken } from "~/model/sign-in/signInAnswers";
+import { stored } from "~/platform/__mocks__/preferences";
+import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
+import { SignInRepository } from "~/repository/sign-in/SignInRepository";
+import { deviceRegistration } from "~/repository/start/deviceRegistration";
+import { navigator } from "~/ui/navigator/Navigator";
+import { onLogoutFinish } from "./onLogoutFinish";
+import { Registration } from "./Registration";
+
+const { appKey, signingSalt, clientSecret } = settings;
+const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
+vi.stubGlobal("fetch", (url: string, init?: RequestInit) => sandbox.fetch(new Request(url, init)));
+const control = (method: string, path: string, body?: object) =>
+  fetch(`https://zu.test/sandbox/${path}`, { method, body: JSON.stringify(body) });
+
+/** The requests that change something about an account, in their order. */
+async function sent(): Promise<[string, string[]][]> {
+  const requests: ReceivedRequest[] = await (await control("GET", "requests")).json();
+  return requests
+    .map(({ path, body }): [string, string[]] => [path.replace("/api/loyalty/", ""), Object.keys(body ?? {})])
+    .filter(([path]) => /complete|token/.test(path));
+}
+const lastCode = async () => (await (await control("GET", "messages")).json())[0].code;
+
+const phoneNumber = "0377111222";
+const accepted = { setupPINCode: "270519", checkedZuTC: true, checkedConsent: true };
+
+beforeEach(async () => {
+  if (GlobalConfig.isLogin) onLogoutFinish();
+  await control("POST", "reset");
+  stored.clear();
+  vi.clearAllMocks();
+  const status = await deviceRegistration.register(undefined);
+  if (status) GlobalConfig.setUserStatus(status);
+});
+
+test("when an account is made but signing in fails, the next try only signs in", async () => {
+  await new SignInRepository().phoneVerification(phoneNumber);
+  await new RegistrationRepository().otpVerification(phoneNumber, await lastCode());
+  await control("POST", "faults", { path: "/api/loyalty/auth/token", drop: true });
+  const registration = new Registration({ phoneNumber, posAccount: false, ...accepted });
+
+  expect(await registration.complete("1", "Mực")).toBeUndefined();
+  expect([GlobalConfig.isLogin, navigator.stack.length]).toEqual([false, 0]);
+  expect(showFlushbar).toHaveBeenCalledOnce();
+
+  expect(await registration.complete("1", "Mực")).toMatchObject({ phone: phoneNumber });
+  expect((await sent()).map(([path]) => path)).toEqual(["registration/complete", "auth/token", "auth/token"]);
+  expect(GlobalConfig.isLogin).toBe(true);
+  expect(stored.get("zuvemo_USERNAME")).toBe(registration.username);
+  expect(registration.ref).toEqual(expect.any(String));
+});
+
+test("a refused registration signs nobody in and can be tried again", async () => {
+  const registration = new Registration({ phoneNumber, posAccount: false, ...accepted });
+  expect(await registration.complete("1", "Mực")).toBeUndefined();
+  expect([registration.username, GlobalConfig.isLogin]).toEqual([undefined, false]);
+  // The back end's reason.
+  expect(navigator.stack).toHaveLength(1);
+});
+
+test("an account of the till keeps its name and its token", async () => {
+  const signIn = new SignInRepository();
+  const { username = "" } = (await signIn.loginWithPhone("0868123456")) ?? {};
+  stored.set("zuvemo_USERNAME", username);
+  const dataToken = (await signIn.getToken(username, await lastCode(), { posAccount: true })) as SignInToken;
+  GlobalConfig.updateToken(dataToken.access_token);
+  await control("DELETE", "requests");
+
+  const registration = new Registration({ phoneNumber, posAccount: true, dataToken, ...accepted });
+  expect(await registration.complete("1", "Mực")).toMatchObject({ phone: "0868123456" });
+  const [[path, keys], ...more] = await sent();
+  expect([path, keys.includes("phoneNumber"), more]).toEqual(["user-profile/complete", false, []]);
+  expect(stored.get("zuvemo_USERNAME")).toBe("zu100005");
+  // Fetched after the account was completed.
+  expect(GlobalConfig.userInfoLoyalty).toMatchObject({ finishedMobileLoginFlow: 1, isAcceptConsent: true });
+});

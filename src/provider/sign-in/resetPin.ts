@@ -1,0 +1,35 @@
+import { wait } from "~/core/wait";
+import { text } from "~/locale/AppTranslations";
+import { PinRepository } from "~/repository/sign-in/PinRepository";
+import { errorDialog } from "~/ui/dialog/messageDialogs";
+import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { navigator } from "~/ui/navigator/Navigator";
+import { forgottenUsername } from "./forgottenUsername";
+
+interface NewPin {
+  pin: string;
+  /** Proves that the member may set it. */
+  code: string;
+  username?: string;
+}
+
+/** Sets a forgotten PIN anew. True when that is done; a refusal is shown. */
+export async function resetPin({ pin, code, username: known }: NewPin): Promise<boolean> {
+  showLoading();
+  const username = await forgottenUsername(known);
+  const answer = await new PinRepository()
+    .pinResetRequestByCode({ username, pin, code })
+    .finally(hideLoading);
+  if (answer === true) return true;
+  // Without an answer the service is off, which says so itself.
+  if (answer) errorDialog(answer.error.title ?? "", answer.error.message || text("some_thing_wrong"));
+  return false;
+}
+
+/** Leads to the sign-in from which the member came, or to a new one in the place of everything. */
+export async function returnToSignIn(): Promise<void> {
+  await wait(150);
+  const isBelow = navigator.stack.some(entry => entry.name === "/sign_in");
+  if (isBelow) navigator.popUntil("/sign_in");
+  else void navigator.replaceAll("/sign_in");
+}

@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+const { showFlushbar } = vi.hoisted(() => {
+  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
+  return { showFlushbar: vi.fn() };
+});
+vi.mock("~/platform/preferences");
+vi.mock("~/platform/service");
+vi.mock("~/platform/network", () => ({ connection: async () => "wifi" }));
+vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
+
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { UserStatus } from "~/model/start/UserStatus";
+import { stored } from "~/platform/__mocks__/preferences";
+import { navigator } from "~/ui/navigator/Navigator";
+import { signInWithShopCode } from "./signInWithShopCode";
+
+const FAILURE = "lx_info_some_thing_went_wrong";
+const replace = vi.spyOn(navigator, "replace").mockResolvedValue(undefined);
+
+/** What the back end answers, by the end of the path. */
+let answers: Record<string, unknown>;
+vi.stubGlobal("fetch", async (url: string) => {
+  const path = Object.keys(answers).find(path => new URL(url).pathname.endsWith(path));
+  return new Response(JSON.stringify(path ? answers[path] : {}));
+});
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  const status = { APIVer: 2, status: "success", apiclientid: 1, token: "old", sign: "s" };
+  GlobalConfig.userStatus = new UserStatus(new JsonReader(status));
+  stored.set("my_phone_num", "0912345678");
+});
+
+test.each([
+  ["no record of its own", undefined],
+  ["no success of its own", { success: false, data: { access_token: "new" } }],
+  ["no customer", { success: true }],
+  ["no access token", { success: true, data: { phone: "0912345678" } }],
+])("a success with %s signs nobody in", async (_, message) => {
+  answers = { "phone-validation": { status: "success", message } };
+  expect(await signInWithShopCode("123456", "other")).toBe(FAILURE);
+  expect(showFlushbar).toHaveBeenCalledExactlyOnceWith(FAILURE);
+  expect(GlobalConfig.userInfo).toBeUndefined();
+  expect(GlobalConfig.userStatus?.token).toBe("old");
+  expect(navigator.stack).toEqual([]);
+});
+
+test.each([
+  ["with a new token", { message: "logout_successfully", token: "new" }, true, "new"],
+  ["as it knows of no sign-in", { code: "401" }, true, "old"],
+  ["not at all", { code: 401 }, false, "old"],
+])("after a removal the back end signs out %s", async (_, logout, isOut, token) => {
+  const removed = { status: "success", message: { success: true, account_removed: 2 } };
+  answers = { "phone-validation": removed, "logout/index": logout };
+  expect(await signInWithShopCode("123456", "voucher")).toBe(isOut ? undefined : FAILURE);
+  expect(replace.mock.calls).toEqual(isOut ? [["/remove-account-success"]] : []);
+  expect(stored.has("my_phone_num")).toBe(!isOut);
+  expect(GlobalConfig.userStatus?.token).toBe(token);
+});

@@ -1,0 +1,66 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { UserInfo } from "~/model/account/UserInfo";
+import type { LoginFrom } from "~/model/sign-in/LoginFrom";
+import { connection } from "~/platform/network";
+import { AccountRepository } from "~/repository/account/AccountRepository";
+import { LumoRepository } from "~/repository/sign-in/LumoRepository";
+import { savedPhone } from "~/repository/sign-in/savedPhone";
+import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { navigator } from "~/ui/navigator/Navigator";
+import { finishShopLogin } from "./finishShopLogin";
+import { onLoginFinish } from "./onLoginFinish";
+import { RegisterPhoneController } from "./RegisterPhoneController";
+import { signOut } from "./signOut";
+
+const FAILURE = "lx_info_some_thing_went_wrong";
+const REMOVED = 2;
+
+/** Signs the customer in with a code of the shop's login, and leads on. Gives what stands in the way, if anything. */
+export async function signInWithShopCode(otp: string, from: LoginFrom): Promise<string | undefined> {
+  showLoading(text("lx_verified"));
+  const next = await check(otp, from)
+    .catch(error => {
+      reportError(error);
+      return FAILURE;
+    })
+    .finally(hideLoading);
+  if (typeof next === "function") {
+    next();
+    return undefined;
+  }
+  const refusal = text(next);
+  AppSnackBar.showFlushbar(refusal);
+  return refusal;
+}
+
+/** Gives the way on, or the key of why there is none. */
+async function check(otp: string, from: LoginFrom): Promise<string | (() => unknown)> {
+  if ((await connection()) === "none") return "lx_er_check_your_internet";
+  const { phone } = read(RegisterPhoneController);
+  const answer = await LumoRepository.validateOTP(otp, phone, from === "deleteAccount");
+  const { success, data: customer, accountRemoved } = answer.message ?? {};
+  if (accountRemoved === REMOVED) return leaveRemovedAccount();
+  if (!success || !customer?.accessToken) return answer.getErrorMessage();
+  await signIn(customer);
+  return finishShopLogin(customer, from);
+}
+
+async function signIn(customer: UserInfo): Promise<void> {
+  appAnalytics.logAccountStatus("login");
+  appAnalytics.logAccountRegister("verifiedotp_registration", "verifiedotp_registration");
+  onLoginFinish(customer);
+  appAnalytics.initForSetCustomerId();
+  if (GlobalConfig.appInfo?.showConsent) {
+    await AccountRepository.updateConsent(customer.finishedMobileLoginFlow);
+  }
+}
+
+async function leaveRemovedAccount(): Promise<string | (() => unknown)> {
+  if (!(await signOut())) return FAILURE;
+  await savedPhone.forget();
+  return () => navigator.replace("/remove-account-success");
+}

@@ -1,0 +1,29 @@
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import styles from "./RegisterHere.module.css";
+import { cannotRegister, continueRegister } from "./registerDialogs";
+
+interface Props {
+  username?: string;
+  phoneNumber?: string;
+  email?: string;
+  /** The account wasn't used for over a year. */
+  accountOver365: boolean;
+}
+
+/** For members who would rather register anew. They learn how they get into the account that they have. */
+export const RegisterHere = observer(function RegisterHere(props: Props) {
+  const { username, phoneNumber, email, accountOver365 } = props;
+  const register = () => {
+    if (username && phoneNumber && accountOver365) continueRegister({ username, phoneNumber });
+    else if (phoneNumber || email) cannotRegister(username);
+  };
+  return (
+    <p className={styles.line}>
+      {text("sign_in_click_register")}{" "}
+      <button type="button" onClick={register}>
+        {text("sign_in_register_here")}
+      </button>
+    </p>
+  );
+});

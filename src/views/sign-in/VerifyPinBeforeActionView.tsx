@@ -1,0 +1,84 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { text } from "~/locale/AppTranslations";
+import type { Refusal } from "~/model/sign-in/signInAnswers";
+import { confirmPin, confirmQuestionChange } from "~/provider/sign-in/confirmPin";
+import { AppBar } from "~/ui/AppBar";
+import { navigator } from "~/ui/navigator/Navigator";
+import { CodeController } from "~/ui/pin_code/CodeController";
+import { lockedDialog } from "./lockedDialog";
+import { PinForm } from "./PinForm";
+import form from "./signInForm.module.css";
+import styles from "./VerifyPinBeforeActionView.module.css";
+
+/** What proves to the back end that the member confirmed an action. */
+export interface VerifiedPin {
+  pin: string;
+  /** Goes with the request of the protected action. */
+  ref?: string;
+  timeVerify?: string;
+}
+
+interface Props {
+  /** Tells what the PIN is asked for. */
+  title: string;
+  /** Runs after each right PIN. The view stays: its host decides how it goes on. */
+  onVerified?: (isVerified: true, pin: VerifiedPin) => void;
+  /** Takes the code with which the security question can be changed. */
+  onResetCode?: (code: string) => void;
+  showAppBar?: boolean;
+  backgroundColor?: string;
+  /** For a step on the way to another one: it has no link for a forgotten PIN. */
+  hideForgotPin?: boolean;
+  /** Given at all, it offers to show the digits. */
+  showPinToggle?: boolean;
+  /** Given at all, it asks for the code of `onResetCode`. */
+  resetQuestionMode?: boolean;
+  /** The protected action, as the back end calls it. */
+  actionName?: string;
+}
+
+/** Asks the signed-in member for the PIN before something that spends or changes. */
+export const VerifyPinBeforeActionView = observer(function VerifyPinBeforeActionView(props: Props) {
+  const { title, showAppBar = false, backgroundColor = "#fff", hideForgotPin = false } = props;
+  const [code] = useState(() => new CodeController());
+  const [refusal, setRefusal] = useState("");
+
+  const submit = async () => {
+    const pin = code.text;
+    const isForQuestion = props.resetQuestionMode !== undefined;
+    const answer = await (isForQuestion ? confirmQuestionChange(pin) : confirmPin(pin, props.actionName));
+    if (answer === undefined) return;
+    code.clear();
+    if (typeof answer === "string") props.onResetCode?.(answer);
+    else if ("isLocked" in answer) refuse(answer);
+    else props.onVerified?.(true, { pin, ref: asText(answer.ref), timeVerify: asText(answer.verifyAt) });
+  };
+  const refuse = (refused: Refusal) => {
+    setRefusal(refused.isLocked ? "" : refused.errorMsg || text("some_thing_wrong"));
+    if (refused.isLocked) lockedDialog(refused, 0);
+  };
+  return (
+    <>
+      {showAppBar && <AppBar title={text("confirm_pin")} />}
+      <div className={styles.view} style={{ background: backgroundColor }}>
+        <PinForm
+          guide={title}
+          code={code}
+          error={code.text === "" ? refusal : undefined}
+          canShowPin={props.showPinToggle !== undefined}
+          button={text(hideForgotPin ? "continue" : "confirm")}
+          onSubmit={submit}
+        >
+          {!hideForgotPin && (
+            <button type="button" className={form.link} onClick={() => navigator.push("/recovery_account")}>
+              {text("forgot_pin")}
+            </button>
+          )}
+        </PinForm>
+      </div>
+    </>
+  );
+});
+
+const asText = (value: unknown) => (value === undefined ? undefined : `${value}`);

@@ -1,0 +1,96 @@
+import { runInAction } from "mobx";
+import { beforeEach, expect, test } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import type { LoginFrom } from "~/model/sign-in/LoginFrom";
+import type { AppInfo } from "~/model/start/AppInfo";
+import { RegisterPhoneController } from "~/provider/sign-in/RegisterPhoneController";
+import { deviceRegistration } from "~/repository/start/deviceRegistration";
+import { navigator } from "~/ui/navigator/Navigator";
+import { NavigatorView } from "~/ui/navigator/NavigatorView";
+import { InputPhone } from "./InputPhone";
+import { VerifiedPhone } from "./VerifiedPhone";
+
+const PHONE = "0912345678";
+const from: LoginFrom = "other";
+const login = read(RegisterPhoneController);
+
+navigator.install(
+  {
+    "/home": { page: async () => () => "home", read: () => ({}), nameless: false },
+    "/input-phone": { page: async () => InputPhone as never, read: () => ({ from }), nameless: false },
+    "/verified-phone": { page: async () => VerifiedPhone as never, read: () => ({ from }), nameless: false },
+  },
+  "/home",
+);
+
+const phone = page.getByRole("textbox", { name: "lx_input_phone_number" });
+const code = page.getByRole("textbox", { name: "lx_otp_input_hint 0*****5678" });
+const next = page.getByRole("button", { name: "lx_next" });
+const resend = page.getByRole("button", { name: "lx_resendotp" });
+const refusal = page.getByRole("alert");
+
+/** The code of the last message to the phone. */
+async function lastCode(): Promise<string> {
+  const messages: { to: string; code: string }[] = await (await fetch("/sandbox/messages")).json();
+  return messages.find(({ to }) => to === PHONE)?.code ?? "";
+}
+
+beforeEach(async () => {
+  GlobalConfig.userStatus ??= await deviceRegistration.register(undefined);
+  GlobalConfig.appInfo = { showConsent: true } as AppInfo;
+  void navigator.replaceAll("/home");
+  await render(<NavigatorView />);
+});
+
+test("a customer agrees, gets a code, and comes back signed in", async () => {
+  void navigator.push("/input-phone");
+  const [consent, policy] = [0, 1].map(i => page.getByRole("checkbox").nth(i));
+  await policy.click();
+  await expect.element(next).toBeDisabled();
+  await consent.click();
+  await next.click();
+  await expect.element(refusal).toHaveTextContent("lx_null_phone_number");
+  await phone.fill("091234567");
+  await expect.element(refusal).toHaveTextContent("lx_wrong_phone_number");
+  await phone.fill("+84 912 345 678");
+  await expect.element(phone).toHaveValue(PHONE);
+  await next.click();
+
+  await expect.element(code).toHaveFocus();
+  const right = await lastCode();
+  await userEvent.keyboard(right.replace(/.$/, last => `${(Number(last) + 1) % 10}`));
+  await expect.element(refusal).toHaveTextContent("lx_wrongOTP");
+  await expect.element(code).toHaveFocus();
+  await userEvent.keyboard(`{Backspace}${right.at(-1)}`);
+  await expect.element(page.getByText("home", { exact: true })).toBeVisible();
+  expect(GlobalConfig.userInfo).toMatchObject({ phone: PHONE });
+  expect(GlobalConfig.userStatus?.token).toBe(GlobalConfig.userInfo?.accessToken);
+});
+
+const sentBefore = (seconds: number) =>
+  runInAction(() => {
+    login.requestTime = Date.now() - seconds * 1000;
+  });
+
+test("another code can be had after a minute, also by who comes back meanwhile", async () => {
+  login.setPhone(PHONE);
+  sentBefore(20);
+  void navigator.push("/verified-phone");
+  await expect.element(page.getByText(/^00:(40|39)$/)).toBeVisible();
+  login.setPhone(PHONE);
+  expect(login.nextRequest).toBeGreaterThan(Date.now());
+
+  sentBefore(60);
+  await code.fill("12345");
+  const before = await lastCode();
+  await resend.click();
+  await expect.element(page.getByText(/^00:(60|59)$/)).toBeVisible();
+  await expect.element(code).toHaveValue("");
+  expect(await lastCode()).not.toBe(before);
+
+  login.setPhone("0987654321");
+  expect(login.nextRequest).toBe(0);
+});
