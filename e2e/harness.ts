@@ -2,18 +2,26 @@ import { type Browser, chromium, type Page } from "playwright-core";
 import { type PreviewServer, preview } from "vite";
 import { afterAll, beforeAll, beforeEach, inject, onTestFinished } from "vitest";
 import type { Fault } from "../sandbox/core/Faults";
+import type { Message } from "../sandbox/core/Messages";
 import type { ReceivedRequest } from "../sandbox/core/RequestList";
+import { promotions } from "../sandbox/home/promotions";
 import { findChromium } from "../scripts/chromium.mjs";
 
 interface AppOptions {
   /** Opens the app as it is right after its installation. */
   firstLaunch?: boolean;
   language?: "vi" | "en";
+  /** Lets promotions pop up. Other phones have seen them all. */
+  promotions?: boolean;
   /** Where the phone is, unless its owner refuses to tell. */
   location?: { latitude: number; longitude: number } | "refused";
 }
 
 const saigon = { latitude: 10.7769, longitude: 106.7009 };
+
+const seenPromotions = Object.fromEntries(
+  promotions.map(({ id, repeat }) => [`zuvemo_popup_spam${id}`, repeat]),
+);
 
 let server: PreviewServer;
 let browser: Browser;
@@ -36,7 +44,7 @@ afterAll(async () => {
 /** Opens the app on a phone of its own. An error that the app didn't catch fails the test. */
 export async function openApp(options: AppOptions = {}): Promise<Page> {
   const { firstLaunch = false, language, location = saigon } = options;
-  const stored: Record<string, unknown> = {};
+  const stored: Record<string, unknown> = options.promotions ? {} : { ...seenPromotions };
   if (!firstLaunch) Object.assign(stored, { is_first_run: false, zuvemo_first_time_open: 1 });
   if (language) stored.language_code = language;
 
@@ -72,8 +80,21 @@ export const sandbox = {
   /** Ends what `fail` began. */
   heal: () => control("DELETE", "faults"),
 
+  /** Sends a push. Unless told otherwise, the shopper taps it at once, and the app comes back with it. */
+  push: (data: Record<string, string>, how: Record<string, string> = {}) =>
+    control("POST", "push", { state: "background", data, ...how }),
+
+  /** The shopper follows a link into the app. */
+  link: (link: string, state: "closed" | "background") => control("POST", "link", { state, link }),
+
   /** Every member's token expires now. */
   expireTokens: () => control("POST", "expire-tokens"),
+
+  /** What the back end has sent last, by SMS or e-mail. */
+  async lastMessage(): Promise<Message> {
+    const messages: Message[] = await (await control("GET", "messages")).json();
+    return messages[0];
+  },
 
   /** The requests to a path that have come in during this test. */
   async requests(path: string): Promise<ReceivedRequest[]> {

@@ -32,5 +32,5 @@ test("answers on the dev server's origin, and cuts the socket when told to", asy
 test("leaves the sandbox's own modules to the dev server", async () => {
   const module = await fetch(`${origin}/sandbox/createSandbox.ts`);
   expect(module.headers.get("content-type")).toContain("javascript");
-  expect((await fetch(`${origin}/sandbox/codes`)).headers.get("content-type")).toContain("json");
+  expect((await fetch(`${origin}/sandbox/messages`)).headers.get("content-type")).toContain("json");
 });

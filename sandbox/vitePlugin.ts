@@ -1,7 +1,8 @@
 import { getRequestListener } from "@hono/node-server";
 import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
-import type { Connect, Plugin } from "vite";
+import type { Plugin, PreviewServer, ViteDevServer } from "vite";
 import { DroppedConnection } from "./core/Faults";
+import type { Message } from "./core/Messages";
 import { createSandbox, type SandboxKeys } from "./createSandbox";
 
 /** Under /sandbox/ only the controls, which are single words: a browser test loads the sandbox's modules there. */
@@ -9,8 +10,8 @@ const SANDBOX_PATHS = /^\/((api|files|services|pictures)\/|sandbox\/[\w-]+(\?|$)
 
 /** Lets the dev server and the preview server answer for the chain's back ends, on the app's own origin. */
 export function sandbox(keys: SandboxKeys): Plugin {
-  const answer = createListener(keys);
-  const hook = ({ middlewares }: { middlewares: Connect.Server }) => {
+  const hook = ({ middlewares, config }: Pick<ViteDevServer | PreviewServer, "middlewares" | "config">) => {
+    const answer = createListener(keys, ({ to, text }) => config.logger.info(`\n  To ${to}: ${text}\n`));
     middlewares.use((request, response, next) => {
       if (SANDBOX_PATHS.test(request.url ?? "")) void answer(request, response);
       else next();
@@ -19,8 +20,8 @@ export function sandbox(keys: SandboxKeys): Plugin {
   return { name: "sandbox", configureServer: hook, configurePreviewServer: hook };
 }
 
-function createListener(keys: SandboxKeys) {
-  const { fetch } = createSandbox(keys);
+function createListener(keys: SandboxKeys, show: (message: Message) => void) {
+  const { fetch } = createSandbox(keys, show);
   return getRequestListener(
     async (request, { outgoing }) => {
       try {

@@ -19,7 +19,11 @@ const { crashDsn: dsn, sandbox, version: release } = settings;
 const firstScreen = firstPageShown();
 sendServicesTo(sandbox);
 void reportCrashes({ dsn, sandbox, release, firstScreen });
-void firstScreen.then(async () => (await import("./provider/start/startServices")).startServices());
+void firstScreen.then(async () => {
+  // The engagement service tells of the tap that opened the app as soon as it starts.
+  (await import("./views/navigation/engagementClicks")).followEngagementClicks();
+  (await import("./provider/start/startServices")).startServices();
+});
 
 void lightenStatusBar();
 listenForSignOut();

@@ -19,10 +19,8 @@ export function addressRoutes() {
     routes.get(`/api/address/${name}`, c => {
       // The app writes a missing parent as the word.
       const parent = c.req.query("parent")?.replace("null", "") ?? "";
-      const search = c.req.query("search")?.toLowerCase() ?? "";
-      const found = regions.filter(
-        region => region.parent === parent && region.name.toLowerCase().includes(search),
-      );
+      const search = plain(c.req.query("search") ?? "");
+      const found = regions.filter(region => region.parent === parent && plain(region.name).includes(search));
       return success(c, found.map(describeRegion));
     });
   }
@@ -47,6 +45,10 @@ export function addressRoutes() {
 
   return routes;
 }
+
+/** Names are found without their accents too. */
+const plain = (name: string) =>
+  name.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase().replaceAll("đ", "d").trim();
 
 function describeRegion({ parent, ...region }: Region) {
   return region;

@@ -76,3 +76,11 @@ export const wards = Object.values(areas)
   .flatMap((inDistrict, index) =>
     inDistrict.map((label, position) => describe(label, position, districts[index].code)),
   );
+
+/** Whether there is such a ward in such a district of such a province. */
+export function isPlace(province: string, district: string, ward: string): boolean {
+  const codesOf = (regions: Region[], name: string, parents: string[]) =>
+    regions.filter(region => region.name === name && parents.includes(region.parent)).map(({ code }) => code);
+  const inProvince = codesOf(districts, district, codesOf(provinces, province, [""]));
+  return codesOf(wards, ward, inProvince).length > 0;
+}

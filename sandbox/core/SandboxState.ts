@@ -4,6 +4,7 @@ import type { Confirmations } from "../sign-in/Confirmations";
 import type { OneTimeCodes } from "../sign-in/OneTimeCodes";
 import type { RemoteConfiguration } from "../start/remoteConfiguration";
 import type { Devices, Session } from "./Devices";
+import type { Messages } from "./Messages";
 
 /** The secrets that the app and its back ends share. */
 export interface SandboxKeys {
@@ -18,6 +19,9 @@ export interface SandboxState {
   devices: Devices;
   configuration: RemoteConfiguration;
   members: Members;
+  /** What the push messages carried that were sent, for the notification centre. */
+  pushes: Record<string, unknown>[];
+  messages: Messages;
   codes: OneTimeCodes;
   confirmations: Confirmations;
 }

@@ -38,7 +38,7 @@ export function controlRoutes({ requests, faults, state, reset }: Controlled) {
     return c.body(null, 204);
   });
 
-  routes.get("/sandbox/codes", c => c.json(state().codes.all()));
+  routes.get("/sandbox/messages", c => c.json(state().messages.all()));
 
   routes.post("/sandbox/expire-tokens", c => {
     state().devices.signOut();

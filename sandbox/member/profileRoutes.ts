@@ -1,13 +1,18 @@
 import { Hono } from "hono";
+import { isPlace } from "../address/regions";
 import { accepted, loyaltyFailure, loyaltySuccess } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
+import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { say } from "../core/say";
 import { businessTypes } from "./businessTypes";
 import { describeProfile } from "./describeMember";
 
-export function profileRoutes({ confirmations }: SandboxState) {
+const BIRTH_DATE = /^\d{4}-\d\d-\d\d(T00:00:00\.000)?$/;
+const BUSINESS_ADDRESS = /^(?!.*\s\s)[\p{L}\p{N} .,\-/'()]+$/u;
+
+export function profileRoutes({ confirmations, members }: SandboxState) {
   const routes = new Hono<SignedRequest>();
 
   routes.get("/api/loyalty/user-profile/info", membersOnly, c =>
@@ -34,14 +39,26 @@ export function profileRoutes({ confirmations }: SandboxState) {
       email: "text?",
       ref: "text?",
     });
+    if (!isGender(body.gender)) throw new BadRequest("gender_invalid");
+    if (!BIRTH_DATE.test(body.dob)) throw new BadRequest("dob_invalid");
+    if (!isPlace(body.province, body.district, body.ward)) throw new BadRequest("address_invalid");
     const { member } = c.var;
     if (!confirmations.accepts(body.ref, member, "UPDATE_PROFILE")) {
       const message = { ...accepted({}), succeeded: false, statusCode: 403 };
       return c.json({ APIVer: 2, status: "error", message });
     }
+    const owner = body.email && members.byEmail(body.email);
+    if (owner && owner !== member) {
+      const title = say(c, { vi: "Không thể lưu thông tin", en: "Could not save" });
+      const message = say(c, {
+        vi: "Email này đã được dùng cho một tài khoản khác.",
+        en: "Another account uses this email address.",
+      });
+      return loyaltyFailure(c, { code: 1007, title, message });
+    }
     member.firstName = body.firstname;
     member.lastName = body.lastname;
-    member.gender = body.gender as typeof member.gender;
+    member.gender = body.gender;
     // A birth date can be given once.
     member.birthDate ||= body.dob.slice(0, "1990-05-07".length);
     member.province = body.province;
@@ -82,7 +99,12 @@ export function profileRoutes({ confirmations }: SandboxState) {
       b2bConsent: "boolean",
     });
     const isKnown = businessTypes.some(({ value }) => value === body.value);
-    if (!isKnown || !body.b2bConsent || c.var.member.business) {
+    if (
+      !isKnown ||
+      !BUSINESS_ADDRESS.test(body.businessAddress) ||
+      !body.b2bConsent ||
+      c.var.member.business
+    ) {
       const title = say(c, { vi: "Không thể đăng ký", en: "Cannot register" });
       const message = say(c, {
         vi: "Thông tin doanh nghiệp chưa hợp lệ.",
@@ -100,3 +122,6 @@ export function profileRoutes({ confirmations }: SandboxState) {
 
   return routes;
 }
+
+const isGender = (text: string): text is "male" | "female" | "other" =>
+  ["male", "female", "other"].includes(text);

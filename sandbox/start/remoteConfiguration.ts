@@ -122,7 +122,6 @@ const home: RemoteConfiguration = {
   stall_status: 1,
   enable_catalog: 1,
   fnb_voucher: JSON.stringify({ voucher_brand: [], voucher_zu: [], voucher_delivery: [] }),
-  branding_domain: "https://www.my-zu.example",
   game_call_back: JSON.stringify({
     link_to: "category",
     value: "0",

@@ -2,7 +2,9 @@ import { Hono } from "hono";
 import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
+import { SITE } from "../newsfeed/siteRoutes";
 import { remoteTexts } from "./remoteTexts";
+import { drawTermsPage } from "./termsPage";
 
 const DEVICE_FIELDS = [
   "uid",
@@ -30,7 +32,8 @@ export function startRoutes({ devices, configuration }: SandboxState) {
   routes.get("/api/index/appInit", c => {
     const isChecked = c.req.query("idm_check") === "1";
     const token_valid = isChecked && c.var.session.member !== undefined;
-    return success(c, { token_valid, ...configuration });
+    const branding_domain = new URL(SITE, c.req.url).href;
+    return success(c, { token_valid, branding_domain, ...configuration });
   });
 
   routes.post("/api/index/updateSetting", async c => {
@@ -51,8 +54,14 @@ export function startRoutes({ devices, configuration }: SandboxState) {
     return success(c, "update_successfully");
   });
 
-  routes.get("/files/mobile-app/locale/remote_vi.json", c => c.json(remoteTexts.vi));
-  routes.get("/files/mobile-app/locale/remote_en.json", c => c.json(remoteTexts.en));
+  for (const language of ["vi", "en"] as const) {
+    const terms = `/files/mobile-app/terms_${language}.html`;
+    routes.get(terms, c => c.html(drawTermsPage(language)));
+    routes.get(`/files/mobile-app/locale/remote_${language}.json`, c =>
+      // The website lies here as well.
+      c.json({ ...remoteTexts[language], acc_account_terms_service_link: new URL(terms, c.req.url).href }),
+    );
+  }
 
   return routes;
 }

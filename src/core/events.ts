@@ -1,3 +1,5 @@
+import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
+
 type Listener<T> = (value: T) => unknown;
 
 /**
@@ -34,6 +36,8 @@ export const events = {
   storeChanged: new Announcement<number>(),
   /** The app's language was changed. The value is its code. */
   languageChanged: new Announcement<string>(),
+  /** What the shop has stored of the member was loaded for a promotion that may depend on it. None where that failed. */
+  memberInformationLoaded: new Announcement<AccountFullInfo | undefined>(),
   /** The loyalty back end says that it is off. */
   serviceOff: new Announcement(),
   /** The back end no longer accepts the signed-in member's token. */

@@ -1,6 +1,8 @@
 const env = import.meta.env;
 
 const endpoint: string = env.VITE_ENDPOINT || location.origin;
+/** Where the sandbox listens; without one the outside services are told nothing. */
+const sandbox = env.VITE_ENDPOINT ? undefined : location.origin;
 
 /** What a deployment decides. `.env` names and explains each value. */
 export const settings = {
@@ -10,11 +12,11 @@ export const settings = {
   loyaltyEndpoint: env.VITE_LOYALTY_ENDPOINT || endpoint,
   localeEndpoint: env.VITE_LOCALE_ENDPOINT || endpoint,
   imageEndpoint: env.VITE_IMAGE_ENDPOINT || endpoint,
-  /** Where the sandbox listens; without one the outside services are told nothing. */
-  sandbox: env.VITE_ENDPOINT ? undefined : location.origin,
+  sandbox,
   appKey: env.VITE_APP_KEY,
   signingSalt: env.VITE_SIGNING_SALT,
   clientSecret: env.VITE_CLIENT_SECRET,
+  voucherClient: env.VITE_VOUCHER_CLIENT,
   crashDsn: env.VITE_CRASH_DSN,
   hotline: env.VITE_HOTLINE,
   brandingDomain: env.VITE_BRANDING_DOMAIN,
@@ -24,4 +26,6 @@ export const settings = {
   attributionInviteTemplate: env.VITE_ATTRIBUTION_INVITE_TEMPLATE,
   attributionDomain: env.VITE_ATTRIBUTION_DOMAIN,
   engagementAppId: env.VITE_ENGAGEMENT_APP_ID,
+  graphEndpoint: env.VITE_GRAPH_ENDPOINT || (sandbox && `${sandbox}/services/graph`),
+  facebookAppId: env.VITE_FACEBOOK_APP_ID,
 };

@@ -1,5 +1,4 @@
 import type { PopupSpam } from "~/model/home/PopupSpam";
-import type { EngagementClick } from "~/platform/engagement";
 
 /** What several features need to know of this run of the app. It starts anew with every start. */
 export const thisRun = {
@@ -11,8 +10,8 @@ export const thisRun = {
   fallbackUsername: undefined as string | undefined,
   /** Whether the home tab has been drawn. Pushes that are tapped earlier wait for it. */
   homeReady: false,
-  /** The tapped push or in-app message that waits. */
-  pendingPush: undefined as EngagementClick | undefined,
+  /** Opens what the last tapped push or in-app message leads to, as long as that waits. */
+  pendingPush: undefined as (() => unknown) | undefined,
   /** Whether this run has had its start-up action or promotion pop-up. */
   alreadySpam: false,
   /** A promotion pop-up that gave way to the release note, until the home shell starts again. */

@@ -11,6 +11,18 @@ interface CrashReports {
   firstScreen: Promise<unknown>;
 }
 
+/** An error that the reports can be searched for by more than its words. */
+export class TaggedError extends Error {
+  override name = "TaggedError";
+
+  constructor(
+    message: string,
+    readonly tags: Record<string, string>,
+  ) {
+    super(message);
+  }
+}
+
 /** Reports what nobody caught, and what `reportError` is given. */
 export async function reportCrashes({ dsn, sandbox, release, firstScreen }: CrashReports): Promise<void> {
   const project = dsn || (sandbox && sandboxDsn(sandbox));

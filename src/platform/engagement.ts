@@ -7,12 +7,8 @@ export interface EngagementOptions {
   shouldTrackUserAttributeBooleanAsNumber: boolean;
 }
 
-/** What a marketing push or an in-app message asks for when it is tapped. */
-export interface EngagementClick {
-  type?: string;
-  value?: string;
-  extraValue?: string;
-}
+/** What the sender of a marketing push or an in-app message wrote into it for the app. */
+export type EngagementData = Record<string, unknown>;
 
 /** The engagement service: profile, in-app messages and marketing pushes. On a device: MoEngage. */
 export const engagement = {
@@ -24,10 +20,10 @@ export const engagement = {
     tell("engagement", "initialise");
   },
   /** Set before the service starts: the tap that opened the app is reported first. */
-  onPushClick(listener: (click: EngagementClick) => void): void {
+  onPushClick(listener: (data: EngagementData) => void): void {
     hear("engagement", "pushClick", listener);
   },
-  onInAppClick(listener: (click: EngagementClick) => void): void {
+  onInAppClick(listener: (data: EngagementData) => void): void {
     hear("engagement", "inAppClick", listener);
   },
   showInApp(): void {

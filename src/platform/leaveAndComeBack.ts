@@ -1,10 +1,8 @@
-import { vi } from "vitest";
-
-/** For tests: the shopper looks at another app and returns. */
+/** Makes the app believe that the shopper has looked at another app and returned. */
 export function leaveAndComeBack(): void {
-  const hidden = vi.spyOn(document, "hidden", "get");
-  for (const isHidden of [true, false]) {
-    hidden.mockReturnValue(isHidden);
+  for (const value of [true, false]) {
+    Object.defineProperty(document, "hidden", { value, configurable: true });
     document.dispatchEvent(new Event("visibilitychange"));
   }
+  Reflect.deleteProperty(document, "hidden");
 }

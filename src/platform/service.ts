@@ -1,9 +1,9 @@
 import { whenIdle } from "./idle";
 
 /**
- * The way to the outside services (analytics, attribution, engagement, push) on a developer's machine: what they
- * are told goes to the sandbox, where it can be read. A device build puts each service's own kit behind the file
- * that bears its name; without a sandbox nothing is sent.
+ * The way to the outside services (analytics, attribution, engagement, push, links) on a developer's machine: what
+ * they are told goes to the sandbox, where it can be read, and what they report comes from there. A device build
+ * puts each service's own kit behind the file that bears its name; without a sandbox nothing is sent.
  */
 let sandbox: string | undefined;
 
@@ -12,12 +12,13 @@ export function sendServicesTo(address: string | undefined): void {
 }
 
 const waiting: { path: string; body: string }[] = [];
+let allSent = Promise.resolve();
 
 /** Tells a service something. Never waits, never fails. */
 export function tell(service: string, call: string, body: unknown = {}): void {
   if (sandbox === undefined) return;
   waiting.push({ path: `${service}/${call}`, body: JSON.stringify(body) });
-  if (waiting.length === 1) void whenIdle().then(sendWaiting);
+  if (waiting.length === 1) allSent = whenIdle().then(sendWaiting);
 }
 
 /** Sends what waits in its order, out of the way of what the shopper is doing. */
@@ -32,10 +33,31 @@ async function sendWaiting(): Promise<void> {
   }
 }
 
-/**
- * Listens to what a service reports. On a developer's machine a test speaks for it:
- * `dispatchEvent(new CustomEvent("engagement/pushClick", { detail: { type, value } }))`.
- */
+/** Asks a service something, once it knows all that it was told. Nothing when it can't be reached. */
+export async function ask<T>(service: string, question: string): Promise<T | undefined> {
+  if (sandbox === undefined) return undefined;
+  await allSent;
+  const answer = await fetch(`${sandbox}/services/${service}/${question}`).catch(() => undefined);
+  return answer?.ok ? answer.json() : undefined;
+}
+
+type Listener = (value: unknown) => void;
+
+const listeners = new Map<string, Listener>();
+let unheard: { report: string; value: unknown }[] = [];
+
+/** Listens to what a service reports, also to what it has reported before anybody listened. */
 export function hear<T>(service: string, report: string, listener: (value: T) => void): void {
-  addEventListener(`${service}/${report}`, event => listener((event as CustomEvent<T>).detail));
+  const name = `${service}/${report}`;
+  listeners.set(name, listener as Listener);
+  const missed = unheard;
+  unheard = [];
+  for (const it of missed) announce(it.report, it.value);
+}
+
+/** Reports something in the place of a service. The name is the service's and the report's, with "/" between. */
+export function announce(report: string, value: unknown): void {
+  const listener = listeners.get(report);
+  if (listener) listener(value);
+  else unheard.push({ report, value });
 }

@@ -10,24 +10,22 @@ interface Props {
   title: string;
   /** False for a page that must not be left by an arrow. */
   back?: boolean;
+  /** What the arrow does where that is something else than going back. */
+  onBack?: () => void;
   /** Buttons at the end of the bar. */
   actions?: ReactNode;
 }
 
 /** The bar on top of a page. Its arrow shows where there is a page to go back to. */
-export const AppBar = observer(function AppBar({ title, back = true, actions }: Props) {
+export const AppBar = observer(function AppBar(props: Props) {
+  const { title, back = true, onBack = () => navigator.back(), actions } = props;
   const entry = use(EntryContext);
   const [hasPageBelow] = useState(() => entry !== undefined && navigator.stack.indexOf(entry) > 0);
   return (
     <header className={styles.bar}>
       <div className={styles.start}>
         {back && hasPageBelow && (
-          <button
-            type="button"
-            className={styles.back}
-            aria-label={text("go_back")}
-            onClick={() => navigator.back()}
-          >
+          <button type="button" className={styles.back} aria-label={text("go_back")} onClick={onBack}>
             <ArrowLeft />
           </button>
         )}

@@ -26,7 +26,7 @@ export const routes: Routes = {
   "/": page(async () => InitViewState),
   "/home": page(
     async () => (await import("./home/HomePage")).HomePage,
-    optionalMap(json => ({ fromView: json.text("fromView", undefined) })),
+    optionalMap(json => ({ fromView: json.text("fromView", undefined), tab: json.int("tab", undefined) })),
   ),
   "/maintain": nameless(page(async () => (await import("./start/MaintainMode")).MaintainMode)),
   "/welcome": page(async () => (await import("./start/WelcomeView")).WelcomeView),
@@ -155,7 +155,7 @@ export const routes: Routes = {
   "/game-rule": coming("/game-rule"),
   "/game-web-view": coming("/game-web-view", required("game", isRecord)),
   "/survey": coming("/survey", required("survey", isRecord)),
-  "/moe_card": coming("/moe_card"),
+  "/moe_card": page(async () => (await import("./notification/MoEngageCard")).MoEngageCard),
 
   // Web pages
   "/web-view": nameless(

@@ -19,8 +19,15 @@ class AppOneSignal {
   /** The push subscription's id, once the service reports one. */
   userId?: string;
   pushToken = "";
+  private isStarted = false;
 
+  /** Starts the service once. A later start-up may have registered the device anew, and tells it the id again. */
   initOneSignal(): void {
+    if (this.isStarted) {
+      if (this.userId) saveOneSignalToken(this.userId);
+      return;
+    }
+    this.isStarted = true;
     push.initialise(settings.pushAppId, subscription => {
       this.userId = subscription.id;
       this.pushToken = subscription.token;

@@ -2,6 +2,7 @@ import type { JsonReader } from "~/core/JsonReader";
 
 /** The customer of the shop's phone login, whom the main back end knows apart from the loyalty member. */
 export class UserInfo {
+  readonly customerId?: number;
   readonly phone: string;
   readonly virtualCard?: string;
   readonly physicalCard?: string;
@@ -10,6 +11,7 @@ export class UserInfo {
   readonly finishedMobileLoginFlow: number;
 
   constructor(json: JsonReader) {
+    this.customerId = json.int("customerID", json.int("customerIdApp", undefined));
     this.phone = json.text("phone", "");
     this.virtualCard = json.text("virtual_card", undefined);
     this.physicalCard = json.text("physical_card", undefined);

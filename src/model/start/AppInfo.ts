@@ -1,5 +1,6 @@
 import { JsonReader } from "~/core/JsonReader";
 import { settings } from "~/core/settings";
+import { wholeNumber } from "~/core/utility";
 import {
   type BilingualText,
   type ExtraSliderProduct,
@@ -315,7 +316,7 @@ function orderStores(stores: JsonReader): number[] {
 
 /** The ids are the keys of an object. */
 function idOf(key: string): number {
-  return /^\s*[+-]?\d+\s*$/.test(key) ? Number(key) : 0;
+  return wholeNumber(key) ?? 0;
 }
 
 function surveys(text: string): unknown[] {

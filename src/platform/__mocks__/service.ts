@@ -2,6 +2,7 @@ import { vi } from "vitest";
 
 export const tell = vi.fn();
 export const hear = vi.fn();
+export const ask = vi.fn();
 
 /** What the outside services were told by one of their calls, in order. */
 export function told(call: string): unknown[] {

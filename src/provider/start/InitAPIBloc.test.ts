@@ -64,6 +64,22 @@ test("a refused token is reported, and the device registers anew", async () => {
   expect(await keptToken()).not.toBe(token);
 });
 
+test("each registration is told the push id", async () => {
+  const tokens: string[] = [];
+  for (const _ of [1, 2]) {
+    stored.clear();
+    await new InitAPIBloc().init();
+    tokens.push(await keptToken());
+  }
+  await vi.waitFor(async () => {
+    const requests: ReceivedRequest[] = await (await control("GET", "requests")).json();
+    const sent = requests.filter(({ path }) => path === "/api/index/update-player-id");
+    expect(sent.map(({ query, body }) => [query.token, body])).toEqual(
+      tokens.map(token => [token, { player_id: "sandbox-device-1" }]),
+    );
+  });
+});
+
 test.each<[string, Omit<Fault, "path">]>([
   ["no connection", { drop: true }],
   ["a server that has an error of its own", { status: 503, body: "<html>busy</html>" }],

@@ -10,4 +10,8 @@ export function startServices(): void {
   initMoEngage();
   void reportInstall();
   onResume(reInitMoEngageOnResume);
+  // A build for a real back end doesn't even hold this code.
+  if (!import.meta.env.VITE_ENDPOINT) {
+    void import("~/platform/sandboxPhone").then(({ receiveFrom }) => receiveFrom(location.origin));
+  }
 }

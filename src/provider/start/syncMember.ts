@@ -3,12 +3,12 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { GetPointProvider } from "../member/GetPointProvider";
-import { setMember } from "../profile/setMember";
+import { refreshMember } from "../profile/refreshMember";
 import { onLoginComplete } from "../sign-in/onLoginComplete";
 
 /** Brings what the app knows of a returning member up to date. */
 export async function syncMember(): Promise<void> {
-  const refreshed = refreshProfile();
+  const refreshed = refreshMember();
   if (!GlobalConfig.isLogin) await refreshed;
   // The start-up is still choosing the store, which most of what follows concerns.
   await when(() => GlobalConfig.storeId !== -1);
@@ -21,9 +21,4 @@ export async function syncMember(): Promise<void> {
 
   const [isVerified] = await Promise.all([new MemberRepository().getUserState(), refreshed]);
   if (isVerified !== undefined) GlobalConfig.setGreenTick(isVerified);
-}
-
-async function refreshProfile(): Promise<void> {
-  const profile = await new MemberRepository().getUserProfile();
-  if (profile) setMember(profile);
 }

@@ -44,17 +44,21 @@ beforeEach(() => {
 });
 
 test.each([
-  ["nowhere near a store", { competitors: [competitor(0.25)] }, [known], true],
-  ["at a competitor's", { competitors: [competitor(5), competitor(0.15)] }, [known, atCompetitor], true],
-  ["at both", { competitors: [competitor(0.12)], ownStore: 0.1 }, [known, atCompetitor, atOwnStore], true],
-  ["without competitors", { ownStore: 0.1 }, [known, atOwnStore], true],
-  ["exactly as far as the limit", { ownStore: 0.2 }, [known], true],
-  ["without a store list", { ownStore: undefined }, [known], true],
-  ["with an unreadable list", { competitors: [{ latitude: "x" }], ownStore: 0.1 }, [known], false],
-])("a shopper %s", async (_, surroundings, events, isDone) => {
+  ["nowhere near a store", { competitors: [competitor(0.25)] }, [known]],
+  ["at a competitor's", { competitors: [competitor(5), competitor(0.15)] }, [known, atCompetitor]],
+  ["at both", { competitors: [competitor(0.12)], ownStore: 0.1 }, [known, atCompetitor, atOwnStore]],
+  ["without competitors", { ownStore: 0.1 }, [known, atOwnStore]],
+  [
+    "with an unreadable list of them",
+    { competitors: [{ latitude: "x" }], ownStore: 0.1 },
+    [known, atOwnStore],
+  ],
+  ["exactly as far as the limit", { ownStore: 0.2 }, [known]],
+  ["without a store list", { ownStore: undefined }, [known]],
+])("a shopper %s", async (_, surroundings, events) => {
   await start(surroundings).logLocationTrack(here);
   expect(told()).toEqual(events);
-  expect(stored.has(LAST_TIME)).toBe(isDone);
+  expect(stored.has(LAST_TIME)).toBe(true);
 });
 
 test.each([

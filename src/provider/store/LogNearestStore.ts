@@ -21,13 +21,10 @@ export class LogNearestStore {
     if (!(await isDue()) || this.isDone) return;
     this.isDone = true;
     appAnalytics.logFirebase("location_status_yes");
-    try {
-      await logCompetitor(position);
-      await logOwnStore(position).catch(() => {});
-      await StorageManager.setStorage(LAST_TIME, new Date().toISOString());
-    } catch {
-      // The next start tries again.
-    }
+    // A list that can't be had says nothing about the other.
+    await logCompetitor(position).catch(() => {});
+    await logOwnStore(position).catch(() => {});
+    await StorageManager.setStorage(LAST_TIME, new Date().toISOString());
   }
 }
 

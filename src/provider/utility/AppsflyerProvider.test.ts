@@ -34,17 +34,17 @@ test("only a signed-in member is named to the service", () => {
 });
 
 test("an invite link shows its title, and stays when no new one can be made", async () => {
-  const preview = { title: "Mời bạn bè", description: "Quà", thumbnail: "https://zu.test/a.png" };
+  const preview = { title: "Zu! & bạn", description: "Quà", thumbnail: "https://zu.test/a.png" };
   GlobalConfig.appInfo = { inviteConfig: { campaign: "tet", ...preview } } as AppInfo;
   const provider = new AppsflyerProvider();
   vi.spyOn(attribution, "generateInviteLink")
-    .mockResolvedValueOnce("https://go.test/zuzu/1")
+    .mockResolvedValueOnce("https://go.test/zuzu?pid=M%E1%BB%9Di")
     .mockRejectedValueOnce(new Error("off"));
 
   await provider.generateInviteLink();
   await provider.generateInviteLink();
   expect(provider.inviteLink).toBe(
-    "https://go.test/zuzu/1?af_og_title=M%E1%BB%9Di%20b%E1%BA%A1n%20b%C3%A8&af_og_description=Qu%C3%A0&af_og_image=https://zu.test/a.png",
+    "https://go.test/zuzu?pid=M%E1%BB%9Di&af_og_title=Zu!%20%26%20b%E1%BA%A1n&af_og_description=Qu%C3%A0&af_og_image=https%3A%2F%2Fzu.test%2Fa.png",
   );
 });
 

@@ -59,7 +59,9 @@ export class AppsflyerProvider {
   }
 }
 
-/** What a chat shows of the link: a title, a text and a picture. */
+/** Adds what a chat shows of the link: a title, a text and a picture. The link itself stays as the service made it. */
 function withPreview(link: string, { title, description, thumbnail }: InviteConfig): string {
-  return encodeURI(`${link}?af_og_title=${title}&af_og_description=${description}&af_og_image=${thumbnail}`);
+  const preview = { af_og_title: title, af_og_description: description, af_og_image: thumbnail };
+  const query = Object.entries(preview).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  return `${link}${link.includes("?") ? "&" : "?"}${query.join("&")}`;
 }

@@ -70,7 +70,9 @@ function useFocusWhile(isTop: boolean, frame: React.RefObject<HTMLDivElement | n
     if (!isTop || !element) return;
     const last = focused.current;
     if (last instanceof HTMLElement && last.isConnected) last.focus({ preventScroll: true });
-    else if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    // What took it while it was drawn did so before anyone listened.
+    else if (element.contains(document.activeElement)) focused.current = document.activeElement;
+    else element.focus({ preventScroll: true });
 
     const remember = (event: FocusEvent) => {
       focused.current = event.target as Element;

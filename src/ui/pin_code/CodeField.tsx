@@ -55,8 +55,12 @@ export const CodeField = observer(function CodeField(props: Props) {
     const shown = masked ? DOT.repeat(text.length) : text;
     if (input.current && input.current.value !== shown) input.current.value = shown;
   });
-  // The page may still be sliding in: it must not be scrolled to.
-  useEffect(() => input.current?.focus({ preventScroll: true }), []);
+  // Ready for the first try, and for the next one after a refusal. The page may still be sliding in: it must not be
+  // scrolled to.
+  const isEmpty = text === "";
+  useEffect(() => {
+    if (isEmpty) input.current?.focus({ preventScroll: true });
+  }, [isEmpty]);
   useShake(cells, props.errorAnimationController);
 
   const report = useEffectEvent((changed: string) => {

@@ -20,8 +20,14 @@ const homePageTaps: ComponentType[] = [
   () => <MissingPage name="/account-setting" />,
 ];
 
+interface Props {
+  fromView?: string;
+  /** The tab to begin with. */
+  tab?: number;
+}
+
 /** The five-tab shell: where the shopper is when nothing else is open. */
-export const HomePage = observer(function HomePage({ fromView }: { fromView?: string }) {
+export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.Home }: Props) {
   const navigation = read(NavigationProvider);
   const { tabIndex } = navigation;
   // A tab is built when it is first looked at, and then keeps its state.
@@ -29,7 +35,7 @@ export const HomePage = observer(function HomePage({ fromView }: { fromView?: st
   if (!built.has(tabIndex)) setBuilt(new Set([...built, tabIndex]));
 
   // Before the first frame: the shell before this one may have ended on another tab.
-  useLayoutEffect(() => navigation.switchTo(ViewIndex.Home), [navigation]);
+  useLayoutEffect(() => navigation.switchTo(tab), [navigation, tab]);
   useEffect(() => startHome(fromView), [fromView]);
 
   const selectTab = (index: number) => {

@@ -12,10 +12,10 @@ import { navigator } from "~/ui/navigator/Navigator";
 export function startHome(fromView: string | undefined): () => void {
   const navigation = read(NavigationProvider);
   if (fromView) void reportFirstUse(fromView);
-  void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
-  void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
-  void whenIdle().then(() => {
+  void whenIdle().then(async () => {
     for (const page of ["/choose-store", "/sign_in"]) navigator.preload(page);
+    const { startPopups } = await import("../navigation/checkPopup");
+    await startPopups();
   });
   const ends = [
     onResume(() => void comeBack()),

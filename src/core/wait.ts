@@ -1,0 +1,4 @@
+/** Lets some milliseconds pass. */
+export function wait(milliseconds: number): Promise<void> {
+  return new Promise(resolve => setTimeout(resolve, milliseconds));
+}

@@ -1,0 +1,66 @@
+import { runInAction } from "mobx";
+import type { FormControl } from "~/form/FormControl";
+import type { FormGroup } from "~/form/FormGroup";
+import { text } from "~/locale/AppTranslations";
+import type { AddressLevel, Region } from "~/model/address/Region";
+import { AddressRepository } from "~/repository/address/AddressRepository";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+
+/** The fields that hold the names of the regions, from the top. */
+const FIELDS = { province: "province", district: "district", wards: "ward" };
+const LEVELS = Object.keys(FIELDS) as AddressLevel[];
+
+/** What a level is chosen in, and what the member reads while that is missing. */
+const ABOVE = {
+  district: { level: "province", hint: "province_first" },
+  wards: { level: "district", hint: "district_first" },
+} as const;
+
+/** The regions that the address of a form names. */
+export class ChosenRegions {
+  private readonly known: Partial<Record<AddressLevel, Region>> = {};
+
+  constructor(private readonly form: FormGroup) {}
+
+  control(level: AddressLevel): FormControl {
+    return this.form.getFormControl(FIELDS[level]);
+  }
+
+  idOf(level: AddressLevel): number | undefined {
+    return this.known[level]?.id;
+  }
+
+  /** The code of the region in which one of this level is chosen. Without one, the member is told what comes first. */
+  parentOf(level: AddressLevel): string | undefined {
+    if (level === "province") return "";
+    const above = ABOVE[level];
+    const region = this.known[above.level];
+    if (!region) AppSnackBar.showFlushbar(text(above.hint));
+    return region?.code;
+  }
+
+  /** Takes a region. What was chosen within another one before goes. */
+  choose(level: AddressLevel, region: Region): void {
+    runInAction(() => {
+      for (const each of LEVELS.slice(LEVELS.indexOf(level))) {
+        this.known[each] = undefined;
+        this.control(each).setValue("");
+      }
+      this.known[level] = region;
+      this.control(level).setValue(region.name);
+    });
+  }
+
+  /** Looks up the regions whose names the form was filled with. What the member chooses meanwhile stays. */
+  async find(): Promise<void> {
+    let parent: string | undefined;
+    for (const level of LEVELS) {
+      const name = this.control(level).value;
+      const regions = name ? await AddressRepository.loadListRegion(level, { parent }) : undefined;
+      const region = regions?.find(region => region.name === name);
+      if (!region || this.known[level] || this.control(level).value !== name) return;
+      this.known[level] = region;
+      parent = region.code;
+    }
+  }
+}

@@ -1,0 +1,89 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
+const { showFlushbar } = vi.hoisted(() => ({ showFlushbar: vi.fn() }));
+vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
+vi.mock("~/platform/preferences");
+
+import { JsonReader } from "~/core/JsonReader";
+import { FormGroup } from "~/form/FormGroup";
+import { Region } from "~/model/address/Region";
+import { AddressRepository } from "~/repository/address/AddressRepository";
+import { ChosenRegions } from "./ChosenRegions";
+import { RegionList } from "./RegionList";
+
+const region = (id: number, name: string) =>
+  new Region(new JsonReader({ id, name, code: `${id}`, type: "" }));
+const [hanoi, hue, longBien, boDe] = ["Hà Nội", "Huế", "Long Biên", "Bồ Đề"].map((name, i) =>
+  region(i + 1, name),
+);
+
+const loadListRegion = vi.spyOn(AddressRepository, "loadListRegion");
+let form: FormGroup;
+let regions: ChosenRegions;
+const names = () => Object.values(form.getAllValue());
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  form = new FormGroup(["province", "district", "ward"]);
+  regions = new ChosenRegions(form);
+});
+
+test("a level is chosen in the one above it, and goes when that changes", () => {
+  expect([regions.parentOf("province"), regions.parentOf("district"), regions.parentOf("wards")]).toEqual([
+    "",
+    undefined,
+    undefined,
+  ]);
+  expect(showFlushbar.mock.calls).toEqual([["province_first"], ["district_first"]]);
+
+  regions.choose("province", hanoi);
+  regions.choose("district", longBien);
+  regions.choose("wards", boDe);
+  expect(regions.parentOf("wards")).toBe(longBien.code);
+  regions.choose("district", longBien);
+  expect(names()).toEqual(["Hà Nội", "Long Biên", ""]);
+  regions.choose("province", hue);
+  expect(names()).toEqual(["Huế", "", ""]);
+  expect(regions.parentOf("wards")).toBeUndefined();
+});
+
+test("regions known by name are looked up from the top, and what is chosen meanwhile stays", async () => {
+  const lists = { province: [hue, hanoi], district: [longBien], wards: [boDe] };
+  loadListRegion.mockImplementation(async level => lists[level as keyof typeof lists]);
+  const known = { province: "Hà Nội", district: "Long Biên", ward: "Bồ Đề" };
+  for (const [name, value] of Object.entries(known)) form.getFormControl(name).setValue(value);
+
+  await regions.find();
+  const parents = loadListRegion.mock.calls.map(([, options]) => options?.parent);
+  expect(parents).toEqual([undefined, hanoi.code, longBien.code]);
+  expect(regions.idOf("wards")).toBe(boDe.id);
+
+  const others = new ChosenRegions(form);
+  const found = others.find();
+  others.choose("province", hue);
+  await found;
+  expect(others.parentOf("district")).toBe(hue.code);
+  expect(names()).toEqual(["Huế", "", ""]);
+});
+
+test("of several searches the last one asked for counts, and a failed one leaves the list", async () => {
+  const answers: ((regions: Region[] | undefined) => void)[] = [];
+  loadListRegion.mockImplementation(() => new Promise(answer => answers.push(answer)));
+  const settle = () => new Promise(resolve => setTimeout(resolve));
+
+  const list = new RegionList("province", "");
+  list.find("h");
+  list.find("hu");
+  answers[2]([hue]);
+  answers[1]([hanoi, hue]);
+  answers[0]([hanoi, hue, longBien]);
+  await settle();
+  expect(list).toMatchObject({ regions: [hue], isLoading: false });
+
+  list.find("huế");
+  answers[3](undefined);
+  await settle();
+  expect(list.regions).toEqual([hue]);
+  expect(loadListRegion.mock.calls.at(-1)).toEqual(["all-province", { parent: undefined, search: "huế" }]);
+});

@@ -1,0 +1,79 @@
+import { Search, X } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { text } from "~/locale/AppTranslations";
+import type { AddressLevel, Region } from "~/model/address/Region";
+import { RegionList } from "~/provider/address/RegionList";
+import { SelectButton } from "~/ui/button/SelectButton";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { Indicator } from "~/ui/Indicator";
+import { useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
+import styles from "./AddressPicker.module.css";
+
+interface Props {
+  level: AddressLevel;
+  /** The code of the region that the choice lies in; empty for a province. */
+  parent: string;
+  /** The region that was chosen before. */
+  selectedId?: number;
+}
+
+/** Lets the shopper choose a region of one level. Gives none when the sheet is closed without a choice. */
+export async function chooseRegion(props: Props): Promise<Region | undefined> {
+  const options = { kind: "sheet", label: text(props.level) } as const;
+  return (await navigator.open(<AddressPicker {...props} />, options)) as Region | undefined;
+}
+
+export const AddressPicker = observer(function AddressPicker({ level, parent, selectedId }: Props) {
+  const close = useClose();
+  const [list] = useState(() => new RegionList(level, parent));
+  return (
+    <div className={styles.sheet}>
+      <header className={styles.head}>
+        <button type="button" aria-label={text("close")} onClick={() => close()}>
+          <X />
+        </button>
+        <h2 className={styles.title}>{text(level)}</h2>
+      </header>
+      <label className={styles.search}>
+        <Search size={20} aria-hidden />
+        <input
+          type="search"
+          enterKeyHint="search"
+          autoComplete="off"
+          aria-label={text("search")}
+          placeholder={text("search")}
+          disabled={list.isLoading}
+          value={list.search ?? ""}
+          onChange={event => list.find(event.target.value)}
+        />
+      </label>
+      <div className={styles.list}>
+        <Regions list={list} selectedId={selectedId} onChoose={close} />
+      </div>
+    </div>
+  );
+});
+
+interface RegionsProps {
+  list: RegionList;
+  selectedId: number | undefined;
+  onChoose: (region: Region) => void;
+}
+
+const Regions = observer(function Regions({ list, selectedId, onChoose }: RegionsProps) {
+  const { regions, isLoading, retry } = list;
+  if (isLoading) return <Indicator radius={15} />;
+  if (!regions) return <SomethingWentWrong onPress={retry} />;
+  if (regions.length === 0) return <EmptyListUI titleKey="k_empty" />;
+  return regions.map(region => (
+    <SelectButton
+      key={region.id}
+      label={region.label}
+      selected={region.id === selectedId}
+      onPress={() => onChoose(region)}
+    />
+  ));
+});

@@ -1,0 +1,57 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { text } from "~/locale/AppTranslations";
+import { CardInbox } from "~/provider/notification/CardInbox";
+import { AppBar } from "~/ui/AppBar";
+import { PageSpinner } from "~/ui/Indicator";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
+import { TabBar } from "~/ui/tabs/TabBar";
+import { TabPages } from "~/ui/tabs/TabPages";
+import { Tabs } from "~/ui/tabs/Tabs";
+import { CardsListWidget, NoCards } from "./CardsListWidget";
+import styles from "./MoEngageCard.module.css";
+
+/** The inbox of the offers that the engagement service sends: a tab for each of their categories. */
+export const MoEngageCard = observer(function MoEngageCard() {
+  const [inbox] = useState(() => new CardInbox());
+  const [index, setIndex] = useState(0);
+  useEffect(inbox.open, [inbox]);
+  const { status, categories } = inbox;
+
+  return (
+    <>
+      <AppBar title={text("moe_inbox")} />
+      {categories.length > 0 ? (
+        <Tabs index={Math.min(index, categories.length - 1)} onSelect={setIndex}>
+          <TabBar
+            tabs={categories.map(labelOf)}
+            label={text("moe_inbox")}
+            colour="rgb(0 0 0 / 45%)"
+            className={styles.tabs}
+          />
+          <TabPages>
+            {categories.map(category => (
+              <ScrollView key={category} onRefresh={inbox.refresh}>
+                <CardsListWidget cards={inbox.cardsOf(category)} onAction={inbox.onCardAction} />
+              </ScrollView>
+            ))}
+          </TabPages>
+        </Tabs>
+      ) : (
+        <ScrollView onRefresh={inbox.refresh}>
+          {status === "loading" && <PageSpinner />}
+          {status === "success" && <NoCards />}
+          {status === "error" && <SomethingWentWrong onPress={inbox.fetchCards} />}
+        </ScrollView>
+      )}
+    </>
+  );
+});
+
+/** A category that the texts don't know yet is called as the service calls it. */
+function labelOf(category: string): string {
+  const key = `moe_${category}`;
+  const label = text(key);
+  return label === key ? category : label;
+}

@@ -1,0 +1,36 @@
+import { CalendarDays } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import type { ProfileForm } from "~/provider/profile/ProfileForm";
+import { chooseDate } from "~/ui/date/chooseDate";
+import { PickField } from "./PickField";
+
+const MINIMUM_AGE = 16;
+
+/** A birth date can be given once. */
+export const BirthDateField = observer(function BirthDateField({ form }: { form: ProfileForm }) {
+  const control = form.control("dob");
+  const date = control.value.slice(0, "1990-05-07".length);
+  const choose = async () => {
+    const latest = yearsAgo(MINIMUM_AGE);
+    const start = date || latest;
+    const chosen = await chooseDate({ title: text("dob_select"), earliest: "1900-01-01", latest, start });
+    if (chosen) control.setValue(`${chosen}T00:00:00.000`);
+  };
+  return (
+    <PickField
+      label={text("dob_select")}
+      value={date.split("-").reverse().join("-")}
+      icon={<CalendarDays size={20} />}
+      disabled={!form.canEditBirthDate}
+      onPress={choose}
+    />
+  );
+});
+
+/** This day of an earlier year. */
+function yearsAgo(years: number): string {
+  const today = new Date();
+  const parts = [today.getFullYear() - years, today.getMonth() + 1, today.getDate()];
+  return parts.map(part => `${part}`.padStart(2, "0")).join("-");
+}

@@ -1,0 +1,81 @@
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import type { ProfileForm } from "~/provider/profile/ProfileForm";
+import { Carousel } from "~/ui/Carousel";
+import { CheckRow } from "~/ui/CheckRow";
+import { DropDown } from "~/ui/DropDown";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { SwitchRow } from "~/ui/SwitchRow";
+import styles from "./BusinessFields.module.css";
+import fields from "./fields.module.css";
+import { ProfileTextField } from "./ProfileTextField";
+
+/** The business side of a member, which can be registered once. */
+export const BusinessFields = observer(function BusinessFields({ form }: { form: ProfileForm }) {
+  const { businessTypes, businessBanners, isBusiness, isBusinessRegistered } = form;
+  const hasTypes = businessTypes.length > 0;
+  return (
+    <>
+      {(hasTypes || isBusinessRegistered) && (
+        <SwitchRow
+          checked={isBusiness}
+          disabled={isBusinessRegistered}
+          onChange={isOn => form.switchBusiness(isOn)}
+        >
+          {text("business_pro")}
+        </SwitchRow>
+      )}
+      {businessBanners.length > 0 && (
+        <Carousel label={text("business_pro")} className={styles.banners}>
+          {businessBanners.map(banner => (
+            <CustomNetworkImage key={banner} image={banner} fit="cover" />
+          ))}
+        </Carousel>
+      )}
+      {isBusiness && hasTypes && <Details form={form} />}
+    </>
+  );
+});
+
+const Details = observer(function Details({ form }: { form: ProfileForm }) {
+  const { businessTypes, isBusinessRegistered, isBusinessAddressWrong } = form;
+  const type = form.control("value");
+  return (
+    <>
+      <DropDown
+        look="frame"
+        label={text("business_type")}
+        hint={text("select_business_type_sign")}
+        choices={businessTypes.map(({ value, name, description }) => ({ value, label: name, description }))}
+        value={type.value}
+        disabled={isBusinessRegistered}
+        onChange={type.setValue}
+      />
+      <div>
+        <ProfileTextField
+          control={form.control("businessAddress")}
+          label={`${text("business_address")} *`}
+          disabled={isBusinessRegistered}
+          aria-invalid={isBusinessAddressWrong}
+        />
+        {isBusinessAddressWrong && (
+          <p className={fields.error} role="alert">
+            {text("business_address_validate")}
+          </p>
+        )}
+      </div>
+      <ProfileTextField
+        control={form.control("b2bAuthorizer")}
+        label={`${text("decision_maker_person")} *`}
+        disabled={isBusinessRegistered}
+      />
+      <CheckRow
+        checked={form.hasBusinessConsent}
+        disabled={isBusinessRegistered}
+        onChange={isGiven => form.setBusinessConsent(isGiven)}
+      >
+        {text("consent_b2b")}
+      </CheckRow>
+    </>
+  );
+});

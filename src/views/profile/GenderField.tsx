@@ -1,0 +1,20 @@
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import type { ProfileForm } from "~/provider/profile/ProfileForm";
+import { DropDown } from "~/ui/DropDown";
+
+const GENDERS = ["male", "female", "other"];
+
+export const GenderField = observer(function GenderField({ form }: { form: ProfileForm }) {
+  const { value, setValue } = form.control("gender");
+  return (
+    <DropDown
+      look="frame"
+      label={text("gender")}
+      hint={text("gender_select")}
+      choices={GENDERS.map(value => ({ value, label: text(value) }))}
+      value={value}
+      onChange={setValue}
+    />
+  );
+});

@@ -1,0 +1,36 @@
+import { ChevronDown } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import type { AddressLevel } from "~/model/address/Region";
+import type { ChosenRegions } from "~/provider/address/ChosenRegions";
+import { chooseRegion } from "../address/AddressPicker";
+import { PickField } from "./PickField";
+import styles from "./RegionFields.module.css";
+
+/** The province, and the district and the ward in it. */
+export const RegionFields = observer(function RegionFields({ regions }: { regions: ChosenRegions }) {
+  const field = (level: AddressLevel, label: string) => (
+    <PickField
+      label={label}
+      value={regions.control(level).value}
+      icon={<ChevronDown size={20} />}
+      onPress={() => choose(regions, level)}
+    />
+  );
+  return (
+    <>
+      {field("province", text("province_select"))}
+      <div className={styles.halves}>
+        {field("district", text("district_select"))}
+        {field("wards", text("ward_select"))}
+      </div>
+    </>
+  );
+});
+
+async function choose(regions: ChosenRegions, level: AddressLevel): Promise<void> {
+  const parent = regions.parentOf(level);
+  if (parent === undefined) return;
+  const region = await chooseRegion({ level, parent, selectedId: regions.idOf(level) });
+  if (region) regions.choose(level, region);
+}
