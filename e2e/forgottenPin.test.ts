@@ -23,9 +23,10 @@ async function answerQuestion(page: Page, answer: string) {
   await next(page);
 }
 
+/** Each page is ready for the digits without a tap. */
 async function choosePin(page: Page, guide: string, pin: string) {
   await page.getByText(guide).waitFor();
-  await page.getByRole("textbox", { name: "Mã PIN" }).pressSequentially(pin);
+  await page.getByRole("textbox", { name: "Mã PIN" }).and(page.locator(":focus")).pressSequentially(pin);
 }
 
 const next = (page: Page) => page.getByRole("button", { name: "Tiếp tục" }).click();

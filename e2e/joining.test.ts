@@ -35,6 +35,9 @@ test("a newcomer joins with a business, and is still there after a restart", asy
 
   await page.getByLabel("Tên", { exact: true }).fill("Bảo Ngọc");
   await page.getByLabel("Họ và tên đệm").fill("Nguyễn");
+  // Back closes the list that is open, and nothing else.
+  await page.getByLabel("Giới tính", { exact: true }).click();
+  await page.goBack();
   await choose(page, "Giới tính", "Nữ");
   await press(page, "Ngày sinh");
   await press(page, "Xác nhận");

@@ -12,8 +12,9 @@ async function openCodePage(phone: string): Promise<Page> {
   return page;
 }
 
+/** The field is ready without a tap, also after a refusal and its dialog. */
 async function enterCode(page: Page, code: string) {
-  await page.getByLabel("nhập mã OTP").pressSequentially(code);
+  await page.getByLabel("nhập mã OTP").and(page.locator(":focus")).pressSequentially(code);
   await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
 }
 

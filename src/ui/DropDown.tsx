@@ -1,6 +1,6 @@
 import { Check, ChevronDown } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useId, useRef, useState } from "react";
+import { type ReactNode, useId, useRef, useState } from "react";
 import styles from "./DropDown.module.css";
 
 export interface Choice {
@@ -23,57 +23,46 @@ interface Props {
   look?: "line" | "frame";
 }
 
-/** One of several values: a tap opens the list below, in which the chosen one is marked. */
+/** One of several values: a tap opens the list of them, in which the chosen one is marked. */
 export const DropDown = observer(function DropDown(props: Props) {
   const { label, choices, value, onChange, hint, disabled, look = "line" } = props;
   const [isOpen, setOpen] = useState(false);
-  const box = useRef<HTMLDivElement>(null);
-  const button = useRef<HTMLButtonElement>(null);
-  const list = useId();
+  const list = useRef<HTMLDivElement>(null);
+  const id = useId();
   const chosen = choices.find(choice => choice.value === value);
-
-  useEffect(() => {
-    if (!isOpen) return;
-    const close = (event: Event) => {
-      const isBeside = !box.current?.contains(event.target as Node);
-      if (isBeside || (event as KeyboardEvent).key === "Escape") setOpen(false);
-    };
-    const ways = ["pointerdown", "focusin", "keydown"];
-    for (const way of ways) addEventListener(way, close);
-    return () => {
-      for (const way of ways) removeEventListener(way, close);
-    };
-  }, [isOpen]);
-
   const choose = (next: string) => {
-    setOpen(false);
-    button.current?.focus({ preventScroll: true });
+    list.current?.hidePopover();
     onChange(next);
   };
   return (
-    <div ref={box} className={`${styles.box} ${styles[look]}`}>
+    <>
       <button
-        ref={button}
         type="button"
         role="combobox"
         aria-label={label}
         aria-expanded={isOpen}
-        aria-controls={list}
-        className={styles.button}
-        disabled={disabled}
-        onClick={() => setOpen(!isOpen)}
+        aria-controls={id}
+        popoverTarget={id}
+        className={`${styles.button} ${styles[look]}`}
+        disabled={disabled || choices.length === 0}
       >
         <span data-empty={!chosen || undefined}>{chosen?.label ?? hint}</span>
         <ChevronDown size={20} />
       </button>
-      {isOpen && (
-        <div id={list} role="listbox" aria-label={label} className={styles.list}>
-          {choices.map(choice => (
-            <Row key={choice.value} {...choice} selected={choice === chosen} onPress={choose} />
-          ))}
-        </div>
-      )}
-    </div>
+      <div
+        ref={list}
+        id={id}
+        popover="auto"
+        role="listbox"
+        aria-label={hint}
+        className={styles.list}
+        onToggle={({ newState }) => setOpen(newState === "open")}
+      >
+        {choices.map(choice => (
+          <Row key={choice.value} {...choice} selected={choice === chosen} onPress={choose} />
+        ))}
+      </div>
+    </>
   );
 });
 

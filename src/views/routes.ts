@@ -228,7 +228,6 @@ export const routes: Routes = {
       phoneNumber: json.text("phoneNumber", undefined),
       email: json.text("email", undefined),
       accountOver365: json.bool("accountOver365", false),
-      otpRefText: json.text("otpRefText", undefined),
     })),
   ),
   "/register_by_otp": page(
@@ -237,7 +236,6 @@ export const routes: Routes = {
       phoneNumber: json.text("phoneNumber"),
       otpRefText: json.text("otpRefText"),
       username: json.text("username", undefined),
-      email: json.text("email", undefined),
       posAccount: json.bool("posAccount", false),
       loginOTP: json.bool("loginOTP", false),
       accountOver365: json.bool("accountOver365", false),

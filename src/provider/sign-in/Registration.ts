@@ -76,18 +76,12 @@ export class Registration {
   }
 
   private async fetchToken(username: string): Promise<SignInToken | undefined> {
-    const answer = await new SignInRepository().getToken(username, this.member.setupPINCode, {
-      isFirstSignIn: true,
-    });
+    const { setupPINCode } = this.member;
+    const answer = await new SignInRepository().getToken(username, setupPINCode, { isFirstSignIn: true });
     if (!answer || "access_token" in answer) return answer;
     const { isLocked, errorTitle, errorMsg } = answer;
-    errorDialog(
-      errorTitle || (isLocked ? text("temporarily_locked") : ""),
-      errorMsg || text("some_thing_wrong"),
-      {
-        isHtml: true,
-      },
-    );
+    const title = errorTitle || (isLocked ? text("temporarily_locked") : "");
+    errorDialog(title, errorMsg || text("some_thing_wrong"), { isHtml: true });
     return undefined;
   }
 }

@@ -34,7 +34,7 @@ async function findNextPage(phoneNumber: string): Promise<NextPage | undefined> 
   if (!GlobalConfig.isLogin || !loginWithPin) await StorageManager.setStorage("USERNAME", username);
   if (loginWithPin) {
     const accountOver365 = check.status === "accountOver365";
-    return { page: "/input_pin", argument: { username, accountOver365, otpRefText } };
+    return { page: "/input_pin", argument: { username, accountOver365 } };
   }
   // An account that was opened at the till signs in with a code the first time.
   return codePage(otpRefText, { username, posAccount: true, loginOTP: true });

@@ -1,4 +1,3 @@
-import { text } from "~/locale/AppTranslations";
 import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
 import type { Refusal } from "~/model/sign-in/signInAnswers";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
@@ -37,6 +36,6 @@ export async function recoverByEmail(knownUsername?: string): Promise<boolean> {
   if (!username) return false;
   showLoading();
   const answer = await new PinRepository().pinResetRequestByEmail(username).finally(hideLoading);
-  if (answer && answer !== true) errorDialog(answer.errorTitle, answer.errorMsg || text("some_thing_wrong"));
+  if (answer && answer !== true) errorDialog(answer.errorTitle, answer.errorMsg);
   return answer === true;
 }

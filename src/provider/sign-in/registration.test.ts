@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
 import { createSandbox } from "../../../sandbox/createSandbox";
@@ -17,8 +18,11 @@ import { RegistrationRepository } from "~/repository/sign-in/RegistrationReposit
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { deviceRegistration } from "~/repository/start/deviceRegistration";
 import { navigator } from "~/ui/navigator/Navigator";
+import { ProfileForm } from "../profile/ProfileForm";
+import { completeProfile } from "./completeProfile";
 import { onLogoutFinish } from "./onLogoutFinish";
 import { Registration } from "./Registration";
+import { signInMember } from "./signInMember";
 
 const { appKey, signingSalt, clientSecret } = settings;
 const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
@@ -35,6 +39,8 @@ async function sent(): Promise<[string, string[]][]> {
 }
 const lastCode = async () => (await (await control("GET", "messages")).json())[0].code;
 
+const dialogs = () => navigator.stack.map(entry => entry.options.label);
+
 const phoneNumber = "0377111222";
 const accepted = { setupPINCode: "270519", checkedZuTC: true, checkedConsent: true };
 
@@ -42,6 +48,7 @@ beforeEach(async () => {
   if (GlobalConfig.isLogin) onLogoutFinish();
   await control("POST", "reset");
   stored.clear();
+  runInAction(() => (navigator.entries = []));
   vi.clearAllMocks();
   const status = await deviceRegistration.register(undefined);
   if (status) GlobalConfig.setUserStatus(status);
@@ -54,7 +61,7 @@ test("when an account is made but signing in fails, the next try only signs in",
   const registration = new Registration({ phoneNumber, posAccount: false, ...accepted });
 
   expect(await registration.complete("1", "Mực")).toBeUndefined();
-  expect([GlobalConfig.isLogin, navigator.stack.length]).toEqual([false, 0]);
+  expect([GlobalConfig.isLogin, dialogs()]).toEqual([false, []]);
   expect(showFlushbar).toHaveBeenCalledOnce();
 
   expect(await registration.complete("1", "Mực")).toMatchObject({ phone: phoneNumber });
@@ -64,12 +71,34 @@ test("when an account is made but signing in fails, the next try only signs in",
   expect(registration.ref).toEqual(expect.any(String));
 });
 
+test("a profile and its business are refused apart, and what is saved is not sent again", async () => {
+  const signIn = new SignInRepository();
+  const token = (await signIn.getToken("zu100006", "495172")) as SignInToken;
+  await signInMember(token, "zu100006");
+  const person = { firstname: "Hân", lastname: "Đặng", gender: "female", dob: "2003-07-19" };
+  const home = { province: "Hà Nội", district: "Long Biên", ward: "Bồ Đề" };
+  const business = { value: "office", businessAddress: "12 Nguyễn Sơn", b2bAuthorizer: "Hân" };
+  const form = new ProfileForm([...Object.keys(person), "email", ...Object.keys(home)]);
+  for (const [name, value] of Object.entries({ ...person, ...home, ...business }))
+    form.control(name).setValue(value);
+  form.switchBusiness(true);
+
+  // Another member has this address.
+  form.control("email").setValue("thuha@my-zu.example");
+  expect(await completeProfile(form, token.ref)).toBe(false);
+  expect([dialogs(), form.isBusinessRegistered]).toEqual([["Không thể lưu thông tin"], true]);
+  form.control("email").setValue("");
+  expect(await completeProfile(form, "an old reference")).toBe(false);
+  expect(GlobalConfig.userInfoLoyalty?.firstName).toBe("Gia Hân");
+  expect(await completeProfile(form, token.ref)).toBe(true);
+  expect(GlobalConfig.userInfoLoyalty).toMatchObject({ firstName: "Hân", b2b: { b2bData: "office" } });
+});
+
 test("a refused registration signs nobody in and can be tried again", async () => {
   const registration = new Registration({ phoneNumber, posAccount: false, ...accepted });
   expect(await registration.complete("1", "Mực")).toBeUndefined();
   expect([registration.username, GlobalConfig.isLogin]).toEqual([undefined, false]);
-  // The back end's reason.
-  expect(navigator.stack).toHaveLength(1);
+  expect(dialogs()).toEqual(["Thông báo"]);
 });
 
 test("an account of the till keeps its name and its token", async () => {

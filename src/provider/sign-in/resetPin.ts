@@ -1,5 +1,4 @@
 import { wait } from "~/core/wait";
-import { text } from "~/locale/AppTranslations";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
@@ -20,10 +19,8 @@ export async function resetPin({ pin, code, username: known }: NewPin): Promise<
   const answer = await new PinRepository()
     .pinResetRequestByCode({ username, pin, code })
     .finally(hideLoading);
-  if (answer === true) return true;
-  // Without an answer the service is off, which says so itself.
-  if (answer) errorDialog(answer.error.title ?? "", answer.error.message || text("some_thing_wrong"));
-  return false;
+  if (answer && answer !== true) errorDialog(answer.errorTitle, answer.errorMsg);
+  return answer === true;
 }
 
 /** Leads to the sign-in from which the member came, or to a new one in the place of everything. */

@@ -1,5 +1,6 @@
-import type { BaseResponseMessage } from "~/core/LoyaltyBaseResponse";
+import { text } from "~/locale/AppTranslations";
 import type { PinCheck, Refusal } from "~/model/sign-in/signInAnswers";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { isSigned } from "./isSigned";
 import { refusalOf, SignInRequests } from "./SignInRequests";
 
@@ -9,9 +10,12 @@ export class PinRepository extends SignInRequests {
   async verifyPin(pin: string, actionName?: string): Promise<PinCheck | Refusal | undefined> {
     const message = await this.ask("auth/verify-pin", { pin, ...(actionName && { actionName }) }, ["pin"]);
     if (!message) return undefined;
-    if (!isSigned(message.body)) return { isLocked: true, errorTitle: "Error", errorMsg: "" };
-    if (!message.succeeded) return refusalOf(message);
-    return this.read(message.data, data => ({ verifyAt: data.value("verifyAt"), ref: data.value("ref") }));
+    if (!isSigned(message.body)) {
+      return { isLocked: true, errorTitle: text("Error"), errorMsg: text("some_thing_wrong") };
+    }
+    const verifyAt = message.data?.value("verifyAt");
+    if (!message.succeeded || verifyAt === undefined) return refusalOf(message);
+    return { verifyAt, ref: message.data?.value("ref") };
   }
 
   /** The code with which the PIN can be set anew, for the right answer to the security question. */
@@ -28,21 +32,19 @@ export class PinRepository extends SignInRequests {
     return this.code("recovery/request-change-security-question", { pin }, ["pin"]);
   }
 
-  async pinResetRequestByEmail(
-    username: string,
-  ): Promise<true | { errorTitle: string; errorMsg: string } | undefined> {
+  async pinResetRequestByEmail(username: string): Promise<true | Refusal | undefined> {
     const message = await this.ask("recovery/reset-pin-by-email", { username });
     return message && (message.succeeded || refusalOf(message));
   }
 
-  /** Sets the new PIN. Otherwise gives why not, which may be nothing. */
+  /** Sets the new PIN. Otherwise gives why not, or nothing when the service is off, which says so itself. */
   async pinResetRequestByCode(request: {
     username: string;
     pin: string;
     code: string;
-  }): Promise<true | BaseResponseMessage | undefined> {
+  }): Promise<true | Refusal | undefined> {
     const { message } = await this.envelope("recovery/reset-pin-by-code", request, ["pin"]);
-    return message?.succeeded || message;
+    return message && (message.succeeded || refusalOf(message));
   }
 
   private async code(
@@ -52,6 +54,8 @@ export class PinRepository extends SignInRequests {
   ): Promise<string | Refusal | undefined> {
     const message = await this.ask(path, body, secret);
     if (!message?.succeeded) return message && refusalOf(message);
-    return this.read(message.data, data => data.text("code"));
+    const code = this.read(message.data, data => data.text("code"));
+    if (code === "") showSomethingWrong();
+    return code || undefined;
   }
 }

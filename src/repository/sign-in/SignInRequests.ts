@@ -112,15 +112,16 @@ function serverMessage(body: string): string | undefined {
 }
 
 /** Shows why the back end refused. */
-export function showRefusal({ error }: BaseResponseMessage, title = "Error"): void {
+export function showRefusal({ error }: BaseResponseMessage, title = text("Error")): void {
   if (error.message) errorDialog(error.title ?? title, error.message);
   else showSomethingWrong();
 }
 
+/** A failing server names a text of ours in the place of words. */
 export function refusalOf({ data, error }: BaseResponseMessage): Refusal {
   return {
     isLocked: data?.value("isLocked") === true,
     errorTitle: error.title ?? "",
-    errorMsg: error.message ?? "",
+    errorMsg: text(error.message || "some_thing_wrong"),
   };
 }

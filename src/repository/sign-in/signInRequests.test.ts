@@ -140,7 +140,9 @@ test.each([
   const signature = signText('{"data":{"verifyAt":1.0,"ref":"ré"},"succeeded":true,"7":1e3}', settings);
   answerWith(`{"message": ${message.replace(/}$/, `, "signature": "${signature}"}`)}}`);
   expect(await pin.verifyPin("258013")).toEqual(
-    isRight ? { verifyAt: 1, ref: "ré" } : { isLocked: true, errorTitle: "Error", errorMsg: "" },
+    isRight
+      ? { verifyAt: 1, ref: "ré" }
+      : { isLocked: true, errorTitle: "Error", errorMsg: "some_thing_wrong" },
   );
 });
 
@@ -162,6 +164,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   ],
   ["no user name", () => signIn.loginWithPhone("0912"), { succeeded: true, data: { loginWithPin: true } }],
   ["no code", () => pin.requestResetQuestion("258013"), { succeeded: true }],
+  ["an empty code", () => pin.requestResetQuestion("258013"), { succeeded: true, data: { code: "" } }],
 ])("an answer with %s and no words is not silent", async (_, ask, message) => {
   answerWith({ message });
   expect(await ask()).toBeUndefined();

@@ -62,17 +62,18 @@ function Drawn({ entry, children }: { entry: Entry; children: ReactNode }) {
   return children;
 }
 
-/** Takes the focus to what lies on top: to what had it there last, or to the page or dialog itself. */
+/** Takes the focus to what lies on top: to what asks for it there or had it last, or to the page or dialog itself. */
 function useFocusWhile(isTop: boolean, frame: React.RefObject<HTMLDivElement | null>) {
   const focused = useRef<Element>(null);
   useEffect(() => {
     const element = frame.current;
     if (!isTop || !element) return;
-    const last = focused.current;
-    if (last instanceof HTMLElement && last.isConnected) last.focus({ preventScroll: true });
-    // What took it while it was drawn did so before anyone listened.
-    else if (element.contains(document.activeElement)) focused.current = document.activeElement;
-    else element.focus({ preventScroll: true });
+    // The last one may be gone or disabled by now.
+    for (const next of [focused.current, element]) {
+      if (next instanceof HTMLElement && !element.contains(document.activeElement))
+        next.focus({ preventScroll: true });
+    }
+    focused.current = document.activeElement;
 
     const remember = (event: FocusEvent) => {
       focused.current = event.target as Element;

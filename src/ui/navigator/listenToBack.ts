@@ -6,9 +6,17 @@ import { navigator } from "./Navigator";
  * in front of the app's first page to take back; it holds no address and no argument of any page.
  */
 export function listenToBack(): void {
-  onBackButton(() => navigator.back() || exitApp());
+  const goBack = () => closeList() || navigator.back();
+  onBackButton(() => goBack() || exitApp());
 
   const addStep = () => history.pushState(null, "");
-  addEventListener("popstate", () => (navigator.back() ? addStep() : history.back()));
+  addEventListener("popstate", () => (goBack() ? addStep() : history.back()));
   addStep();
+}
+
+/** Closes the open list of a field, as a tap beside it does. */
+function closeList(): boolean {
+  const list = document.querySelector<HTMLElement>(":popover-open");
+  list?.hidePopover();
+  return list !== null;
 }

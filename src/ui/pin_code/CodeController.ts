@@ -4,6 +4,8 @@ import { Announcement } from "~/core/events";
 /** What a code field holds. Who made it may read and clear it. */
 export class CodeController {
   text = "";
+  /** How often it was emptied for another try. */
+  clears = 0;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -15,6 +17,7 @@ export class CodeController {
 
   clear(): void {
     this.text = "";
+    this.clears += 1;
   }
 }
 

@@ -1,14 +1,8 @@
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import {
-  type FormEvent,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useReducer,
-  useRef,
-  useState,
-} from "react";
+import { type FormEvent, use, useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from "react";
+import { EntryContext } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
 import type { CodeController, ErrorAnimationController } from "./CodeController";
 import styles from "./CodeField.module.css";
 
@@ -21,8 +15,6 @@ interface Props {
   masked?: boolean;
   /** Whether the phone may fill it with a code that it has just received. A PIN never is one. */
   oneTimeCode?: boolean;
-  /** Whether a digit can be read for a moment before it is hidden. */
-  blinks?: boolean;
   /** Boxes that hold the digits, or dots that only tell how many there are. */
   look?: "boxes" | "dots";
   /** Stands in the empty cells. */
@@ -47,20 +39,19 @@ export const CodeField = observer(function CodeField(props: Props) {
   const cells = useRef<HTMLDivElement>(null);
   const { text } = controller;
   const [, redraw] = useReducer(count => count + 1, 0);
-  const blinking = useBlink(text.length, props.blinks);
-  const isHidden = (cell: number) => masked && cell !== blinking;
 
   // Set here and not by React, which would copy the digits into an attribute.
   useLayoutEffect(() => {
     const shown = masked ? DOT.repeat(text.length) : text;
     if (input.current && input.current.value !== shown) input.current.value = shown;
   });
-  // Ready for the first try, and for the next one after a refusal. The page may still be sliding in: it must not be
-  // scrolled to.
-  const isEmpty = text === "";
+  const entry = use(EntryContext);
+  const isOnTop = !entry || entry === navigator.stack.at(-1);
+  // Ready for the first try, and for the next one after a refusal or its dialog. The page may still be sliding in: it
+  // must not be scrolled to.
   useEffect(() => {
-    if (isEmpty) input.current?.focus({ preventScroll: true });
-  }, [isEmpty]);
+    if (isOnTop && controller.text === "") input.current?.focus({ preventScroll: true });
+  }, [controller, controller.clears, isOnTop]);
   useShake(cells, props.errorAnimationController);
 
   const report = useEffectEvent((changed: string) => {
@@ -90,10 +81,10 @@ export const CodeField = observer(function CodeField(props: Props) {
           <span
             key={i}
             className={styles.cell}
-            data-cell={i >= text.length ? "empty" : isHidden(i) ? "hidden" : "shown"}
+            data-cell={i >= text.length ? "empty" : masked ? "hidden" : "shown"}
             data-cursor={i === text.length || undefined}
           >
-            {i >= text.length ? hint : !isHidden(i) && text[i]}
+            {i >= text.length ? hint : !masked && text[i]}
           </span>
         ))}
       </div>
@@ -117,16 +108,6 @@ function keepCursorAtEnd({ currentTarget: input }: { currentTarget: HTMLInputEle
   if (input.selectionStart === input.selectionEnd && input.selectionEnd !== end) {
     input.setSelectionRange(end, end);
   }
-}
-
-/** The place of the digit that was just typed, for as long as it can be read. */
-function useBlink(length: number, blinks = false): number | undefined {
-  const [hidden, setHidden] = useState(length);
-  useEffect(() => {
-    const timer = setTimeout(() => setHidden(length), 500);
-    return () => clearTimeout(timer);
-  }, [length]);
-  return blinks && length > hidden ? length - 1 : undefined;
 }
 
 function useShake(cells: React.RefObject<HTMLElement | null>, controller?: ErrorAnimationController) {

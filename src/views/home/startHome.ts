@@ -12,7 +12,10 @@ import { navigator } from "~/ui/navigator/Navigator";
 export function startHome(fromView: string | undefined): () => void {
   const navigation = read(NavigationProvider);
   if (fromView) void reportFirstUse(fromView);
+  // The tab that the shopper looks at comes first.
   void whenIdle().then(async () => {
+    void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
+    void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
     for (const page of ["/choose-store", "/sign_in"]) navigator.preload(page);
     const { startPopups } = await import("../navigation/checkPopup");
     await startPopups();

@@ -39,25 +39,20 @@ export const InputOTPView = observer(function InputOTPView(props: Props) {
   const [sent, setSent] = useState(() => ({ reference: props.otpRefText, at: Date.now() }));
   const [refusal, setRefusal] = useState("");
   const [isLocked, setLocked] = useState(false);
-  /** Counts the codes that came to nothing: after each the field is a new one and takes the focus. */
-  const [tries, setTries] = useState(0);
-  const isComplete = code.text.length === 6 && !isLocked;
   const title = text(loginOTP ? "input_otp_login_title" : "input_otp_title");
 
   const startAgain = (refusal = "") => {
     code.clear();
     setRefusal(refusal);
-    setTries(tries => tries + 1);
   };
-  const signIn = async () => {
+  const signIn = async (event: FormEvent) => {
+    event.preventDefault();
     if (Date.now() >= sent.at + VALIDITY) {
       startAgain();
       return errorDialog(text("otp_timeout"), text("otp_timeout_content"));
     }
     const refused = await verifyCode(props, code.text);
-    // The next page may have come, and the focus is its own.
-    if (!refused) return code.clear();
-    if (!refused.isLocked) return startAgain(refused.errorMsg || text("some_thing_wrong"));
+    if (!refused?.isLocked) return startAgain(refused?.errorMsg);
     startAgain();
     setLocked(!posAccount);
     lockedDialog(refused, posAccount ? 300 : 200);
@@ -70,20 +65,16 @@ export const InputOTPView = observer(function InputOTPView(props: Props) {
       startAgain();
     } else if (answer.isLocked) setLocked(true);
   };
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
-    if (isComplete) void signIn();
-  };
 
   return (
     <>
       <AppBar title={text("input_otp_screen_name")} />
-      <form className={form.form} onSubmit={submit}>
+      <form className={form.form} onSubmit={signIn}>
         <p className={styles.title}>
           {title} <b>{`${phoneNumber.slice(0, 2)}*****${phoneNumber.slice(-3)}`}</b>{" "}
           {sent.reference && textFormat("otp_reference", [sent.reference])}
         </p>
-        <CodeField key={tries} controller={code} label={title} hint="-" oneTimeCode />
+        <CodeField controller={code} label={title} hint="-" oneTimeCode />
         <Resend due={isLocked ? 0 : sent.at + PATIENCE} onPress={resend} />
         {(isLocked || refusal) && (
           <p className={styles.error} role="alert">
@@ -91,9 +82,7 @@ export const InputOTPView = observer(function InputOTPView(props: Props) {
           </p>
         )}
         {loginOTP ? <RegisterHere {...props} /> : <p className={styles.guide}>{text("register_guide")}</p>}
-        <PrimaryButton disabled={!isComplete} onPress={signIn}>
-          {text("sign_in")}
-        </PrimaryButton>
+        <PrimaryButton disabled={code.text.length < 6 || isLocked}>{text("sign_in")}</PrimaryButton>
       </form>
     </>
   );

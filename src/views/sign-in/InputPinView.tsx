@@ -28,39 +28,26 @@ export const InputPinView = observer(function InputPinView(props: Props) {
   const { username } = props;
   const [code] = useState(() => new CodeController());
   const [refusal, setRefusal] = useState("");
-  /** Counts the refused tries: after each the field is a new one and takes the focus. */
-  const [tries, setTries] = useState(0);
   const close = useClose();
-  const isComplete = code.text.length === 6;
 
-  const signIn = async () => {
+  const signIn = async (event: FormEvent) => {
+    event.preventDefault();
     if (!username) return errorDialog("", text("some_thing_wrong"));
     const refused = await signInWithPin(username, code.text);
     if (!refused) return;
     code.clear();
-    setRefusal(refused.isLocked ? "" : refused.errorMsg || text("some_thing_wrong"));
+    setRefusal(refused.isLocked ? "" : refused.errorMsg);
     if (refused.isLocked) lockedDialog(refused, 300, close);
-    else setTries(tries + 1);
-  };
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
-    if (isComplete) void signIn();
   };
 
   return (
     <>
       <AppBar title={text("sign_in_screen_name")} />
-      <form className={form.form} onSubmit={submit}>
-        <h2 className={styles.title}>{text("sign_in_title")}</h2>
-        <CodeField
-          key={tries}
-          controller={code}
-          label={text("sign_in_title")}
-          masked
-          className={styles.cells}
-        />
+      <form className={form.form} onSubmit={signIn}>
+        <h2 className={form.guide}>{text("sign_in_title")}</h2>
+        <CodeField controller={code} label={text("sign_in_title")} masked className={styles.cells} />
         {code.text === "" && refusal && (
-          <p className={styles.error} role="alert">
+          <p className={form.refusal} role="alert">
             {refusal}
           </p>
         )}
@@ -72,9 +59,7 @@ export const InputPinView = observer(function InputPinView(props: Props) {
           {text("sign_in_forgot_pin")}
         </button>
         <RegisterHere {...props} />
-        <PrimaryButton disabled={!isComplete} onPress={signIn}>
-          {text("sign_in")}
-        </PrimaryButton>
+        <PrimaryButton disabled={code.text.length < 6}>{text("sign_in")}</PrimaryButton>
       </form>
     </>
   );

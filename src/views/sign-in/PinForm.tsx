@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type FormEvent, type ReactNode, useState } from "react";
+import { type FormEvent, type MouseEvent, type ReactNode, useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import type { CodeController } from "~/ui/pin_code/CodeController";
@@ -26,10 +26,9 @@ interface Props {
 export const PinForm = observer(function PinForm(props: Props) {
   const { code, error, canShowPin = true, isReady = true, onSubmit } = props;
   const [showPin, setShowPin] = useState(false);
-  const canSubmit = isReady && code.text.length === 6;
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (canSubmit) onSubmit();
+    onSubmit();
   };
   return (
     <form className={form.form} onSubmit={submit}>
@@ -41,14 +40,22 @@ export const PinForm = observer(function PinForm(props: Props) {
         </p>
       )}
       {canShowPin && (
-        <button type="button" className={form.link} onClick={() => setShowPin(!showPin)}>
+        <button
+          type="button"
+          className={form.link}
+          onMouseDown={keepFocus}
+          onClick={() => setShowPin(!showPin)}
+        >
           {text(showPin ? "hide_pin" : "show_pin")}
         </button>
       )}
       {props.children}
-      <PrimaryButton disabled={!canSubmit} onPress={onSubmit}>
-        {props.button}
-      </PrimaryButton>
+      <PrimaryButton disabled={!isReady || code.text.length < 6}>{props.button}</PrimaryButton>
     </form>
   );
 });
+
+/** The keyboard stays open for the digits that are still to come. */
+function keepFocus(event: MouseEvent): void {
+  event.preventDefault();
+}

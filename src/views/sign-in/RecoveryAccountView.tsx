@@ -33,12 +33,12 @@ const QuestionForm = observer(function QuestionForm(props: Props & { onTryWithEm
   const load = () => void loadSecurityQuestions().then(setQuestions);
   useEffect(load, []);
 
-  const submit = async (event?: FormEvent) => {
-    event?.preventDefault();
+  const submit = async (event: FormEvent) => {
+    event.preventDefault();
     if (!securityQuestion || !securityAnswer) return;
     const refused = await recoverByQuestion({ securityQuestion, securityAnswer }, props.username);
     if (refused?.isLocked) lockedDialog({ ...refused, errorTitle: "" }, 200);
-    else if (refused) warningDialog(text("incorrect_input"), refused.errorMsg || text("some_thing_wrong"));
+    else if (refused) warningDialog(text("incorrect_input"), refused.errorMsg);
   };
   return (
     <>
@@ -62,7 +62,7 @@ const QuestionForm = observer(function QuestionForm(props: Props & { onTryWithEm
         <button type="button" className={form.link} onClick={props.onTryWithEmail}>
           {text("recovery_question_try_with_email")}
         </button>
-        <PrimaryButton disabled={!securityQuestion || !securityAnswer} onPress={submit}>
+        <PrimaryButton disabled={!securityQuestion || !securityAnswer}>
           {text("button_continue")}
         </PrimaryButton>
       </form>

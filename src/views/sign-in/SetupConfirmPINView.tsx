@@ -32,6 +32,7 @@ export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: 
   const { firstPIN, isResetPIN, pinResetRequestCode, username } = props;
   const [code] = useState(() => new CodeController());
   const [triesLeft, setTriesLeft] = useState(TRIES);
+  const [isReset, setReset] = useState(false);
   const close = useClose();
   const finish = (result: Repetition) => close(result);
 
@@ -48,7 +49,7 @@ export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: 
   };
   const reset = async () => {
     if (!(await resetPin({ pin: firstPIN, code: pinResetRequestCode, username }))) return;
-    code.clear();
+    setReset(true);
     await wait(200);
     const [title, message] = [text("reset_pin_successfully"), text("reset_pin_successfully_content")];
     successDialog(title, message, returnToSignIn, { actions: <SignInButton /> });
@@ -62,6 +63,7 @@ export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: 
         code={code}
         error={mismatch}
         button={text("continue")}
+        isReady={!isReset}
         onSubmit={submit}
       />
     </>

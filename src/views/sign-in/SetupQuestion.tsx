@@ -24,7 +24,7 @@ export const SetupQuestion = observer(function SetupQuestion({ isFixed, onSubmit
     if (isReady) onSubmit(question.id, acceptedAnswer);
   };
   return (
-    <form className={`${form.form} ${styles.form}`} onSubmit={submit}>
+    <form className={form.form} onSubmit={submit}>
       <h2 className={form.guide}>{text("set_up_recovery_question")}</h2>
       {questions?.length === 0 ? (
         <SomethingWentWrong onPress={choice.load} />
@@ -38,13 +38,13 @@ export const SetupQuestion = observer(function SetupQuestion({ isFixed, onSubmit
             answer={answer}
             onChangeAnswer={choice.answerWith}
           />
+          <ul className={styles.rules}>
+            <li>{text("answer_rule_1")}</li>
+            <li>{text("answer_rule_2")}</li>
+            <li>{text("answer_rule_3")}</li>
+          </ul>
         </fieldset>
       )}
-      <ul className={styles.rules}>
-        <li>{text("answer_rule_1")}</li>
-        <li>{text("answer_rule_2")}</li>
-        <li>{text("answer_rule_3")}</li>
-      </ul>
       <div className={styles.foot}>
         <PrimaryButton disabled={!isReady} onPress={submit}>
           {text("continue")}

@@ -5,6 +5,7 @@ import { text } from "~/locale/AppTranslations";
 import { ProfileForm } from "~/provider/profile/ProfileForm";
 import { completeProfile } from "~/provider/sign-in/completeProfile";
 import { type NewMember, Registration } from "~/provider/sign-in/Registration";
+import { returnToSignIn } from "~/provider/sign-in/resetPin";
 import { AppBar } from "~/ui/AppBar";
 import { useBack } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -27,7 +28,9 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
   // With the account made, there is no way back to its PIN.
   useBack(() => {
     if (registerStep !== "SetupQNA") goHome("complete_profile_default");
-    return registerStep !== "SetupQNA";
+    else if (registration.username !== undefined) void returnToSignIn();
+    else return false;
+    return true;
   });
 
   const openAccount = async (question: string, answer: string) => {
@@ -53,7 +56,7 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
     case "SetupQNA":
       return (
         <>
-          <AppBar title={text("setup_recovery_question")} onBack={() => navigator.replace("/sign_in")} />
+          <AppBar title={text("setup_recovery_question")} onBack={returnToSignIn} />
           <SetupQuestion isFixed={registration.username !== undefined} onSubmit={openAccount} />
         </>
       );

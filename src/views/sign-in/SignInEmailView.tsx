@@ -21,9 +21,9 @@ export const SignInEmailView = observer(function SignInEmailView() {
 
   useEffect(() => appAnalytics.logLoyaltyNewEventSystem("012.000", "load_page_sign_in_email"), []);
 
-  const submit = async (event?: FormEvent) => {
-    event?.preventDefault();
-    if (email && isEmail && (await continueWithEmail(email)) === "notRegistered") emailNotRegistered();
+  const submit = async (event: FormEvent) => {
+    event.preventDefault();
+    if (email && (await continueWithEmail(email)) === "notRegistered") emailNotRegistered();
   };
 
   return (
@@ -52,9 +52,7 @@ export const SignInEmailView = observer(function SignInEmailView() {
             {text(email ? "email_incorrect" : "email_invalid")}
           </p>
         )}
-        <PrimaryButton disabled={!isEmail} onPress={submit}>
-          {text("continue")}
-        </PrimaryButton>
+        <PrimaryButton disabled={!isEmail}>{text("continue")}</PrimaryButton>
       </form>
     </>
   );

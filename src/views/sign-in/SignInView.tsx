@@ -44,9 +44,9 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
     return isUnauthorization;
   });
 
-  const submit = (event?: FormEvent) => {
-    event?.preventDefault();
-    if (isPhone) void continueWithPhone(phoneNumber);
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    void continueWithPhone(phoneNumber);
   };
   const signInWithEmail = () => {
     appAnalytics.logLoyaltyNewEventSystem("011.002", "sign_in_with_email");
@@ -92,9 +92,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
         <button type="button" className={form.link} onClick={signInWithEmail}>
           {text("welcome_sign_in_with_email")}
         </button>
-        <PrimaryButton disabled={!isPhone} onPress={submit}>
-          {text("button_continue")}
-        </PrimaryButton>
+        <PrimaryButton disabled={!isPhone}>{text("button_continue")}</PrimaryButton>
       </form>
       <img className={styles.shop} src="/assets/images/about-quillone/brand_picture_zu_hyper.svg" alt="" />
     </>

@@ -26,8 +26,6 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: Props) {
   const { phone, nextRequest } = read(RegisterPhoneController);
   const [code] = useState(() => new CodeController());
   const [refusal, setRefusal] = useState<string>();
-  /** Counts the new codes: after each the field is a new one and takes the focus. */
-  const [resent, setResent] = useState(0);
   const seconds = useSecondsLeft(nextRequest);
   const label = `${text("lx_otp_input_hint")} 0*****${phone.slice(6)}`;
 
@@ -39,9 +37,7 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: Props) {
 
   const resend = async () => {
     appAnalytics.logAccountStatus("otp_request");
-    if (!(await requestShopCode(phone))) return;
-    code.clear();
-    setResent(resent + 1);
+    if (await requestShopCode(phone)) code.clear();
   };
 
   return (
@@ -52,7 +48,6 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: Props) {
         <p className={styles.guide}>{text("lx_verifiedText")}</p>
         <p className={styles.codeLabel}>{label}</p>
         <CodeField
-          key={resent}
           controller={code}
           label={label}
           hint="*"
@@ -61,7 +56,7 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: Props) {
           onCompleted={async otp => setRefusal(await signInWithShopCode(otp, from))}
         />
         {refusal && (
-          <p className={styles.refusal} role="alert">
+          <p className={form.refusal} role="alert">
             {refusal}
           </p>
         )}
@@ -69,13 +64,13 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: Props) {
           {seconds > 0 ? (
             `00:${`${seconds}`.padStart(2, "0")}`
           ) : (
-            <button type="button" onClick={resend}>
+            <button type="button" className={styles.link} onClick={resend}>
               {text("lx_resendotp")}
             </button>
           )}
         </p>
         <div className={styles.foot}>
-          <button type="button" className={form.link} onClick={changePhoneNumber}>
+          <button type="button" className={styles.link} onClick={changePhoneNumber}>
             {text("lx_change_phone_number")}
           </button>
         </div>

@@ -55,7 +55,7 @@ export const VerifyPinBeforeActionView = observer(function VerifyPinBeforeAction
     else props.onVerified?.(true, { pin, ref: asText(answer.ref), timeVerify: asText(answer.verifyAt) });
   };
   const refuse = (refused: Refusal) => {
-    setRefusal(refused.isLocked ? "" : refused.errorMsg || text("some_thing_wrong"));
+    setRefusal(refused.isLocked ? "" : refused.errorMsg);
     if (refused.isLocked) lockedDialog(refused, 0);
   };
   return (

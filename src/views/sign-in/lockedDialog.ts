@@ -5,6 +5,6 @@ import { errorDialog } from "~/ui/dialog/messageDialogs";
 /** Tells that the account takes no further tries, a moment after the loading dialog has gone. */
 export function lockedDialog({ errorTitle, errorMsg }: Refusal, delay: number, onClose?: () => void): void {
   const title = errorTitle || text("temporarily_locked");
-  const show = () => errorDialog(title, errorMsg || text("some_thing_wrong"), { isHtml: true, onClose });
+  const show = () => errorDialog(title, errorMsg, { isHtml: true, onClose });
   setTimeout(show, delay);
 }

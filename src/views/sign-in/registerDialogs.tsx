@@ -38,10 +38,7 @@ export function continueRegister(member: { username: string; phoneNumber: string
     const otpRefText = await wakeUpAccount(member.username);
     if (!otpRefText) return;
     close();
-    const argument = { ...member, otpRefText, accountOver365: true };
-    // The page of an earlier code has no use any more.
-    if (navigator.pageName === "/register_by_otp") void navigator.replace("/register_by_otp", argument);
-    else void navigator.push("/register_by_otp", argument);
+    void navigator.push("/register_by_otp", { ...member, otpRefText, accountOver365: true });
   };
   void navigator.open(
     <Question
