@@ -76,7 +76,7 @@ const campaigns: Campaign[] = [
 ];
 
 export function describeCards(language: Language): Card[] {
-  const now = Math.floor(Date.now() / 1000);
+  const hour = Math.floor(Date.now() / 3_600_000);
   return campaigns.map(({ header, message, image, action, button, backgroundColor, ...campaign }, i) => {
     const elements: CardElement[] = [
       { id: 1, kind: "text", content: `<b>${header[language]}</b>`, actions: [] },
@@ -91,7 +91,7 @@ export function describeCards(language: Language): Card[] {
       containers: [{ backgroundColor, elements, actions: [action] }],
       isClicked: campaign.isClicked ?? false,
       isPinned: campaign.isPinned ?? false,
-      updatedAt: now - campaign.hoursAgo * 3600,
+      updatedAt: (hour - campaign.hoursAgo) * 3600,
     };
   });
 }

@@ -1,9 +1,9 @@
 import { Capacitor } from "@capacitor/core";
-import { AndroidSettings, NativeSettings } from "capacitor-native-settings";
 
 /** Opens the app's page in the phone's settings, where its permissions are. A browser has none to open. */
-export function openAppSettings(): void {
-  if (Capacitor.isNativePlatform()) {
-    void NativeSettings.openAndroid({ option: AndroidSettings.ApplicationDetails });
-  }
+export async function openAppSettings(): Promise<void> {
+  if (!Capacitor.isNativePlatform()) return;
+  // Few shoppers ever need it, so no start brings it along.
+  const { AndroidSettings, NativeSettings } = await import("capacitor-native-settings");
+  await NativeSettings.openAndroid({ option: AndroidSettings.ApplicationDetails });
 }

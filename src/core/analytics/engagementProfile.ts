@@ -47,6 +47,7 @@ export async function moEngageTrackingUserLogin(): Promise<void> {
     engagement.setUniqueId(id);
     await StorageManager.setStorage(MEMBER_OF_PROFILE, id);
   }
+  // Tells whom this phone has ever made known.
   await StorageManager.setStorage(id, id);
   await moEngageTrackingUserAttributes();
 }

@@ -35,6 +35,7 @@ export class CardInbox {
 
   /** Cards that are there already stay when no new ones can be had. */
   async fetchCards(): Promise<void> {
+    if (this.status === "error") this.status = "loading";
     const info = await engagementCards.getInfo();
     runInAction(() => {
       this.status = info ? "success" : "error";

@@ -1,9 +1,7 @@
 import { when } from "mobx";
-import { whenIdle } from "~/platform/idle";
 import { navigator } from "~/ui/navigator/Navigator";
 
-/** Resolves once the shopper can use the first page, and the phone is done with it. What can wait is loaded after it. */
-export async function firstPageShown(): Promise<void> {
-  await when(() => navigator.entries.some(entry => entry.name !== "/" && entry.state === "settled"));
-  await whenIdle();
+/** Resolves once the start-up has drawn the first page that the shopper can use. What can wait is loaded after it. */
+export function firstPageShown(): Promise<void> {
+  return when(() => navigator.entries.some(entry => entry.name !== "/" && entry.state === "settled"));
 }

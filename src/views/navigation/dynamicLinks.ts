@@ -4,6 +4,7 @@ import { ProcessNavigation } from "./ProcessNavigation";
 
 /** Takes the shopper where the link leads that started the app. Later ones are only counted. */
 export function followDynamicLinks(): void {
+  // Asynchronous, so that an address that can't be read is reported and stops nothing else.
   dynamicLinks.onLink(async address => {
     const query = new URL(address).searchParams;
     appAnalytics.logDeepLink(address);

@@ -2,20 +2,22 @@ import { Bookmark } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useId } from "react";
 import { text } from "~/locale/AppTranslations";
-import type { Card } from "~/platform/engagementCards";
+import type { Card, CardAction } from "~/platform/engagementCards";
+import type { CardActionCallback } from "~/provider/notification/CardInbox";
 import { PopupFlatButton } from "~/ui/button/PopupFlatButton";
 import { navigator } from "~/ui/navigator/Navigator";
 import { useLongPress } from "~/ui/useLongPress";
 import styles from "./CardFrame.module.css";
 import { CardHtml } from "./CardHtml";
 import { cardParts, colorFromHex, getDateFromMillis } from "./cardParts";
+import { navigateFromMoEngage } from "./navigateFromMoEngage";
 
-interface Props {
+export interface CardProps {
   card: Card;
-  /** A tap on the card, but not on its button. */
-  onOpen: () => void;
-  onButton: () => void;
-  onDelete: () => void;
+  onAction: CardActionCallback;
+}
+
+interface Props extends CardProps {
   /** Of the button. */
   fontSize: number;
   /** The picture and the texts. */
@@ -23,14 +25,18 @@ interface Props {
 }
 
 /** What the cards of the inbox have in common. A long press offers to delete one. */
-export const CardFrame = observer(function CardFrame(props: Props) {
-  const { card, onOpen, onButton, onDelete, fontSize, children } = props;
+export const CardFrame = observer(function CardFrame({ card, onAction, fontSize, children }: Props) {
   const content = useId();
+  const container = cardParts.container(card);
   const button = cardParts.button(card);
+  const follow = (actions: CardAction[] | undefined, elementId: number) => {
+    onAction("CLICK", card, elementId);
+    navigateFromMoEngage(actions);
+  };
   const longPress = useLongPress(() => {
     const dialog = (
       <div className={styles.dialog}>
-        <PopupFlatButton label={text("Delete")} onPress={onDelete} />
+        <PopupFlatButton label={text("Delete")} onPress={() => onAction("DELETE", card, -1)} />
       </div>
     );
     void navigator.open(dialog, { label: text("Delete"), tapOutside: true });
@@ -39,17 +45,22 @@ export const CardFrame = observer(function CardFrame(props: Props) {
   return (
     <article
       className={styles.card}
-      style={{ background: colorFromHex(cardParts.container(card)?.backgroundColor) }}
+      style={{ background: colorFromHex(container?.backgroundColor) }}
       {...longPress}
     >
       {/* Lies over the whole card; only the card's own button lies higher. */}
-      <button type="button" className={styles.open} aria-labelledby={content} onClick={onOpen} />
-      {card.isPinned && <Bookmark className={styles.pin} size={20} />}
+      <button
+        type="button"
+        className={styles.open}
+        aria-labelledby={content}
+        onClick={() => follow(container?.actions, -1)}
+      />
+      {card.isPinned && <Bookmark className={styles.pin} size={20} fill="currentcolor" />}
       <div id={content}>{children}</div>
       <footer className={styles.footer}>
         <time>{getDateFromMillis(card.updatedAt * 1000)}</time>
         {button?.content && (
-          <button type="button" className={styles.button} onClick={onButton}>
+          <button type="button" className={styles.button} onClick={() => follow(button.actions, button.id)}>
             <CardHtml part={button} lines={1} fontSize={fontSize} />
           </button>
         )}

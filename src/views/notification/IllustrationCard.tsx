@@ -1,38 +1,14 @@
-import type { Card } from "~/platform/engagementCards";
-import type { CardActionCallback } from "~/provider/notification/CardInbox";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
-import { CardFrame } from "./CardFrame";
+import { CardFrame, type CardProps } from "./CardFrame";
 import { CardHtml } from "./CardHtml";
 import { cardParts } from "./cardParts";
 import styles from "./IllustrationCard.module.css";
-import { navigateFromMoEngage } from "./navigateFromMoEngage";
-
-interface Props {
-  card: Card;
-  onAction: CardActionCallback;
-}
 
 /** A card of the inbox with a large picture above its texts. */
-export function IllustrationCard({ card, onAction }: Props) {
+export function IllustrationCard({ card, onAction }: CardProps) {
   const image = cardParts.image(card);
-  const button = cardParts.button(card);
-  const open = () => {
-    onAction("CLICK", card, -1);
-    navigateFromMoEngage(cardParts.container(card)?.actions);
-  };
-  const pressButton = () => {
-    if (!button) return;
-    navigateFromMoEngage(button.actions);
-    onAction("CLICK", card, button.id);
-  };
   return (
-    <CardFrame
-      card={card}
-      onOpen={open}
-      onButton={pressButton}
-      onDelete={() => onAction("DELETE", card, -1)}
-      fontSize={12}
-    >
+    <CardFrame card={card} onAction={onAction} fontSize={12}>
       {image?.content && (
         <div className={card.isPinned ? styles.image : styles.topImage}>
           <CustomNetworkImage image={image.content} fit="cover" />

@@ -78,10 +78,9 @@ test("a card shows its parts, and a tab the cards of its category", async () => 
 });
 
 test.each([
-  ["a basic card", 0, "New voucher", ["linktoscene choose-store 0", "a -1"]],
+  ["a basic card", 0, "New voucher", ["a -1", "linktoscene choose-store 0"]],
   ["its button", 0, "Play", ["a 9", "linktogame 7 1"]],
   ["an illustration", 1, "New voucher", ["b -1", "linktoscene choose-store 0"]],
-  ["its button", 1, "Play", ["linktogame 7 1", "b 9"]],
 ])("a tap on %s is followed from the home page", async (_, place, name, events) => {
   await card.nth(place).getByRole("button", { name }).click();
   expect(told).toEqual(events);
