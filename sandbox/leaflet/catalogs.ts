@@ -20,7 +20,7 @@ export const catalogs: Catalog[] = [
     pages: 4,
     regions: [...north, ...centre, ...south],
   },
-  { id: 12, name: { vi: "Hương vị miền Bắc", en: "Tastes of the North" }, pages: 3, regions: north },
-  { id: 13, name: { vi: "Hương vị miền Trung", en: "Tastes of the Centre" }, pages: 3, regions: centre },
-  { id: 15, name: { vi: "Hương vị miền Nam", en: "Tastes of the South" }, pages: 3, regions: south },
+  { id: 12, name: { vi: "Ưu đãi miền Bắc", en: "Offers in the North" }, pages: 3, regions: north },
+  { id: 13, name: { vi: "Ưu đãi miền Trung", en: "Offers in the Centre" }, pages: 3, regions: centre },
+  { id: 15, name: { vi: "Ưu đãi miền Nam", en: "Offers in the South" }, pages: 3, regions: south },
 ];

@@ -33,12 +33,12 @@ const rows: Row[] = [
 
   [1301, "eggs", "Trứng gà ta hộp 10 quả", "Free-range eggs, box of 10", 38_000],
   [1302, "pork", "Ba rọi heo 500 g", "Pork belly 500 g", 89_000],
-  [1303, "beef", "Thăn bò 300 g", "Beef sirloin 300 g", 115_000, 132_000],
-  [1304, "chicken", "Đùi gà 1 kg", "Chicken legs 1 kg", 69_000],
+  [1303, "beef-dong-nang", "Thăn bò 300 g", "Beef sirloin 300 g", 115_000, 132_000],
+  [1304, "chicken-dong-nang", "Đùi gà 1 kg", "Chicken legs 1 kg", 69_000],
   [1305, "tofu", "Đậu hũ non 300 g", "Silken tofu 300 g", 9_500],
 
-  [1401, "fish", "Cá hồi phi lê 300 g", "Salmon fillet 300 g", 165_000],
-  [1402, "shrimp", "Tôm thẻ 500 g", "Whiteleg shrimp 500 g", 119_000, 139_000],
+  [1401, "fish", "Cá bạc má 500 g", "Mackerel 500 g", 52_000],
+  [1402, "shrimp-lang-chai", "Tôm thẻ 500 g", "Whiteleg shrimp 500 g", 119_000, 139_000],
 
   [2101, "milk-sua-khong-duong-co-lanh", "Sữa tươi không đường 1 lít", "Unsweetened fresh milk 1 l", 33_000],
   [2102, "milk-pack-sua-socola", "Sữa socola 4 x 180 ml", "Cocoa milk 4 x 180 ml", 31_500],
@@ -74,10 +74,10 @@ const rows: Row[] = [
   [4104, "candy-keo-dua-nha-soc", "Kẹo dừa Nhà Sóc 400 g", "Nhà Sóc coconut candy 400 g", 46_000],
 
   [4201, "bread", "Bánh mì baguette 2 ổ", "Baguettes x 2", 28_000],
-  [4202, "cake", "Bánh kem dâu 16 cm", "Strawberry cake 16 cm", 185_000],
+  [4202, "cake-dau-tay", "Bánh kem dâu 16 cm", "Strawberry cake 16 cm", 185_000],
 
   [4301, "frozen-food-cha-gio", "Chả giò 500 g", "Spring rolls 500 g", 62_000, 74_000],
-  [4302, "ice-cream", "Kem vani hộp 450 ml", "Vanilla ice cream 450 ml", 55_000],
+  [4302, "ice-cream-vani", "Kem vani hộp 450 ml", "Vanilla ice cream 450 ml", 55_000],
   [4303, "sausage-xuc-xich-bep-may", "Xúc xích Bếp Mây 500 g", "Bếp Mây sausages 500 g", 58_000],
 
   [5101, "laundry-detergent", "Nước giặt hương hoa 3,6 kg", "Floral detergent 3.6 kg", 154_000, 189_000],

@@ -50,7 +50,7 @@ export const receipts: Record<string, Receipt[]> = {
       saved: 0,
       lines: [
         line(milk, "8936000021016", 2, 66_000),
-        line("Cá hồi phi lê 300 g", "8936000014018", 1, 165_000),
+        line("Cá bạc má 500 g", "8936000014018", 1, 52_000),
         line("Nước mắm 40 độ đạm 500 ml", "8936000033019", 1, 58_500),
       ],
     },

@@ -16,8 +16,6 @@ export const thisRun = {
   alreadySpam: false,
   /** A promotion pop-up that gave way to the release note, until the home shell starts again. */
   pendingPopup: undefined as PopupSpam | undefined,
-  /** Whether the pending deep link has opened its screen. */
-  deeplinkConsumed: false,
   /** Whether the shopper went to another app to pay, and comes back with the order paid. */
   awaitingPaymentReturn: false,
 };

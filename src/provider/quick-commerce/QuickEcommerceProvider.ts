@@ -1,5 +1,4 @@
 import { makeAutoObservable, runInAction } from "mobx";
-import { ApiResponse } from "~/core/ApiResponse";
 import { currentStore } from "~/core/currentStore";
 import { getDistanceFromLatLonInKm } from "~/core/distance";
 import type { QECategoryDetail } from "~/model/quick-commerce/QECategoryDetail";
@@ -9,9 +8,6 @@ import { PermissionRepository } from "../permission/PermissionRepository";
 
 /** The fast delivery of the current store, which goes only to who is near enough. */
 export class QuickEcommerceProvider {
-  /** The counter and the category that were opened last. */
-  readonly currentStall = new ApiResponse<StallItem>();
-  readonly currentCateInfo = new ApiResponse<QECategoryDetail>();
   /** Whether the shopper is near enough, as of the last look. */
   availableQEZone = false;
   /** In kilometres; none where the shopper's position isn't known. */
@@ -21,14 +17,13 @@ export class QuickEcommerceProvider {
     makeAutoObservable(this);
   }
 
-  async fetchStallInfoQuickEcommerce(id: number): Promise<StallItem | undefined> {
-    await this.currentStall.load(() => QuickEcommerceRepository.fetchStallInfoQuickEcommerce(id));
-    return this.currentStall.data;
+  /** The counter with an id. */
+  fetchStallInfoQuickEcommerce(id: number): Promise<StallItem | undefined> {
+    return QuickEcommerceRepository.fetchStallInfoQuickEcommerce(id);
   }
 
-  async fetchCateInfoQuickEcommerce(id: number): Promise<QECategoryDetail | undefined> {
-    await this.currentCateInfo.load(() => QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate(id));
-    return this.currentCateInfo.data;
+  fetchCateInfoQuickEcommerce(id: number): Promise<QECategoryDetail | undefined> {
+    return QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate(id);
   }
 
   /** Finds out where the shopper is, and whether that is near enough. */

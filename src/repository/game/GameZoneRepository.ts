@@ -9,7 +9,7 @@ export const GameZoneRepository = {
       "/activity/get-activity?showcase=1",
       undefined,
       answer => answer.list("message", json => new Game(json)),
-      { body: form },
+      { body: form, timeout: 10_000 },
     );
   },
 

@@ -9,7 +9,7 @@ export const HomeV2Repository = {
       "/campaign/list-campaign",
       () => ({ storeSiteCode: currentStore.getCurrentStore().siteCode, position, page: 1, platform: 1 }),
       answer => answer.list("list", json => new CampaignItem(json), []),
-      { anyStatus: true },
+      { timeout: 10_000, anyStatus: true },
     );
   },
 };

@@ -1,5 +1,5 @@
 import { text } from "~/locale/AppTranslations";
-import { navigator } from "~/ui/navigator/Navigator";
+import { openSignIn } from "~/ui/openSignIn";
 import { showAlert } from "./AlertDialog";
 
 /** Asks a guest to sign in for what only a member can do. */
@@ -9,7 +9,7 @@ export function appRequestLogin(message: string): void {
     content: message,
     buttons: [
       { label: text("close").toUpperCase() },
-      { label: text("acc_login_form_label").toUpperCase(), onPress: () => void navigator.push("/sign_in") },
+      { label: text("acc_login_form_label").toUpperCase(), onPress: openSignIn },
     ],
     tapOutside: true,
   });

@@ -4,12 +4,12 @@ import { ViewIndex } from "~/provider/home/ViewIndex";
 import { navigator } from "~/ui/navigator/Navigator";
 import { lookUp } from "../navigation/lookUp";
 import { readExtraId } from "../navigation/readExtraId";
-import { showTab } from "../navigation/simpleTargets";
+import { showTabInstead } from "../navigation/simpleTargets";
 
 /** Opens a flash sale, at one of its time slots when that is named. One that isn't there leads to the home tab. */
 export async function linkToFlashSaleDetail(id: string, options: { flashSaleSliderId?: string } = {}) {
   const flashSaleSliderId = readExtraId(options.flashSaleSliderId);
   const flashSaleItem = await lookUp(id, id => read(FlashSaleProvider).fetchFlashSaleDetail(id));
   if (flashSaleItem) void navigator.push("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId });
-  else showTab(ViewIndex.Home);
+  else showTabInstead(ViewIndex.Home);
 }

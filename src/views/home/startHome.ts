@@ -40,7 +40,6 @@ async function reportFirstUse(fromView: string): Promise<void> {
 
 /** The shopper returns from another app, perhaps from one in which the order was paid. */
 async function comeBack(): Promise<void> {
-  thisRun.deeplinkConsumed = false;
   if (!thisRun.awaitingPaymentReturn) return;
   thisRun.awaitingPaymentReturn = false;
   const { showPaidOrder } = await import("~/provider/order/showPaidOrder");

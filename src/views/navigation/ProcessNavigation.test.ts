@@ -151,7 +151,7 @@ test.each<Row>([
 
   [
     [" LinkToWebPage ", " https://zu.test/A "],
-    ["push", "/web-view", "https://zu.test/A"],
+    ["push", "/web-view", " https://zu.test/A "],
   ],
   [
     ["linktowebbrowser", "HTTPS://zu.test/A"],
@@ -264,18 +264,25 @@ test.each<[link: Parameters<typeof openLink>, opened: unknown[]]>([
   expect(opened.mock.calls).toEqual([expected]);
 });
 
-test.each(["list_voucher", "my_voucher", "receipts"])("a guest signs in before %s", async word => {
+test.each(["list_voucher", "my_voucher", "lumo", "receipts"])("a guest signs in before %s", async word => {
   signIn(undefined);
   expect(await follow(["linktoscene", word])).toEqual([signInPage]);
 });
 
-test("a member who has saved no voucher stays where they are", async () => {
-  savedVouchers.mockResolvedValueOnce([]);
-  expect(await follow(["linktoscene", "my_voucher"])).toEqual([]);
+test("a guest who is at the sign-in already stays there", async () => {
+  signIn(undefined);
+  void navigator.replaceAll("/sign_in");
+  expect(await follow(["linktoscene", "list_voucher"])).toEqual([]);
+  void navigator.replaceAll("/home");
 });
 
-test("an action that can't be carried out is reported", async () => {
-  expect(await follow(["linktopurchasehistory", "x_3"])).toEqual([]);
+test("a member who has saved no voucher is told so", async () => {
+  savedVouchers.mockResolvedValueOnce([]);
+  expect(await follow(["linktoscene", "my_voucher"])).toEqual([["showFlushbar", "e_voucher_not_found"]]);
+});
+
+test("an action that can't be carried out is reported, and the shopper told", async () => {
+  expect(await follow(["linktopurchasehistory", "x_3"])).toEqual([["showFlushbar", "some_thing_wrong"]]);
   expect(reported).toHaveBeenCalledWith(expect.any(TypeError));
 });
 

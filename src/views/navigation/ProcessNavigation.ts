@@ -1,4 +1,5 @@
 import { thisRun } from "~/core/thisRun";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 
 /** What a push, a link, a banner or a shortcut asks for. */
 export interface Action {
@@ -15,7 +16,6 @@ const running = new Set<string>();
 
 /** Turns an action that comes from outside the screens into a screen. */
 export const ProcessNavigation = {
-  /** An action that can't be carried out is reported and opens nothing. */
   async onHandleAction(
     type: string,
     value: string,
@@ -26,14 +26,11 @@ export const ProcessNavigation = {
     const key = JSON.stringify(action);
     if (running.has(key)) return;
     running.add(key);
-    try {
+    await carryOut(async () => {
       const { openAction } = await import("./openAction");
       await openAction(action);
-    } catch (error) {
-      reportError(error);
-    } finally {
-      running.delete(key);
-    }
+    });
+    running.delete(key);
   },
 
   /** The action of a link that starts the app. Each run lets one through, or one promotion pop-up. */
@@ -43,3 +40,13 @@ export const ProcessNavigation = {
     void this.onHandleAction(type, value);
   },
 };
+
+/** Opens what the shopper has tapped. What can't be opened is reported, and the shopper told. */
+export async function carryOut(open: () => unknown): Promise<void> {
+  try {
+    await open();
+  } catch (error) {
+    reportError(error);
+    showSomethingWrong();
+  }
+}

@@ -5,7 +5,9 @@ vi.mock("~/platform/service");
 vi.mock("~/platform/preferences");
 vi.mock("~/platform/device", () => ({ deviceId: async () => "0123456789" }));
 vi.mock("~/ui/message/AppSnackBar", () => ({}));
-const { openLink, onHandleAction } = vi.hoisted(() => ({
+vi.mock("~/platform/app", () => ({ onResume }));
+const { onResume, openLink, onHandleAction } = vi.hoisted(() => ({
+  onResume: vi.fn(),
   openLink: vi.fn(async (..._: unknown[]) => {}),
   onHandleAction: vi.fn(async (..._: unknown[]) => {}),
 }));
@@ -13,39 +15,28 @@ vi.mock("./openLink", () => ({ openLink }));
 vi.mock("./ProcessNavigation", () => ({ ProcessNavigation: { onHandleAction } }));
 
 import { currentStore } from "~/core/currentStore";
-import { thisRun } from "~/core/thisRun";
 import type { Store } from "~/model/store/Store";
 import { stored } from "~/platform/__mocks__/preferences";
 import { hear } from "~/platform/__mocks__/service";
-import { navigator } from "~/ui/navigator/Navigator";
 import { followAttributionLinks } from "./attributionLinks";
 
-const route = { page: vi.fn(), nameless: false };
-const needsName = () => {
-  throw new TypeError("the page needs a name");
-};
-navigator.install(
-  { "/faq": { ...route, read: () => ({}) }, "/input_pin": { ...route, read: needsName } },
-  "/home",
-);
 currentStore.storeList.completed([{ siteCode: 1101 } as Store]);
 
 // The sign-in page and the home tab both ask for it.
 followAttributionLinks();
 followAttributionLinks();
 const [installed, linked] = hear.mock.calls.map(([, , listener]) => listener);
+const [[comeBack]] = onResume.mock.calls;
 const follow = (deepLink: object) => linked({ status: "FOUND", deepLink });
 
 beforeEach(() => {
   stored.clear();
   vi.clearAllMocks();
-  thisRun.deeplinkConsumed = false;
+  comeBack();
 });
 
 test.each<[string, object, unknown[] | undefined]>([
   ["a page", { deep_link_value: "faq", deep_link_sub1: "view" }, ["view", "faq", undefined]],
-  ["an unknown page", { deep_link_value: "nowhere", deep_link_sub1: "view" }, undefined],
-  ["a page that needs more", { deep_link_value: "input_pin", deep_link_sub1: "view" }, undefined],
   ["a stall", { deep_link_value: 12, af_sub1: "stall", af_sub2: 3 }, ["stall", "12", "3"]],
   ["nothing", { deep_link_value: "12" }, undefined],
   ["a friend's game", { media_source: "af_app_invites", campaign: "GAME_7" }, ["linktogame", "7"]],
@@ -66,9 +57,9 @@ test("a link opens its screen once, and the next one waits until the shopper com
   installed();
   expect(openLink).toHaveBeenCalledTimes(1);
 
-  thisRun.deeplinkConsumed = false;
+  comeBack();
   await installed();
-  thisRun.deeplinkConsumed = false;
+  comeBack();
   await installed();
   expect(openLink.mock.calls).toEqual([
     ["stall", "1", undefined],

@@ -4,10 +4,9 @@ import { JsonReader } from "~/core/JsonReader";
 import { appOneSignal } from "~/core/push/AppOneSignal";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
+import { onResume } from "~/platform/app";
 import { attribution, type DeepLink } from "~/platform/attribution";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
-import { navigator } from "~/ui/navigator/Navigator";
 import { ProcessNavigation } from "./ProcessNavigation";
 
 /** What the link of a campaign or an invitation tells. */
@@ -25,6 +24,8 @@ const INVITATIONS = ["User_invite", "af_app_invites"];
 
 /** The last link, until it has opened its screen. */
 let pending: Link | undefined;
+/** Whether a link has opened its screen since the shopper last came to the app. */
+let deeplinkConsumed = false;
 let isListening = false;
 
 /** Starts the attribution service, and takes shoppers where its links lead. Each page that may be the first calls it. */
@@ -36,6 +37,9 @@ export function followAttributionLinks(): void {
   if (!isListening) {
     attribution.onInstallConversionData(openPending);
     attribution.onDeepLinking(take);
+    onResume(() => {
+      deeplinkConsumed = false;
+    });
   }
   isListening = true;
   attribution.start();
@@ -86,10 +90,9 @@ function invitedGame({ mediaSource, campaign }: Link): number {
 /** Opens the screen of the pending link. Until the shopper has left the app and come back, only one link does so. */
 async function openPending(): Promise<void> {
   const { value, navigateTo, extra } = pending ?? {};
-  if (!value || !navigateTo || thisRun.deeplinkConsumed) return;
+  if (!value || !navigateTo || deeplinkConsumed) return;
   pending = undefined;
-  if (navigateTo === "view" && !navigator.canOpen(`/${value}`)) return;
-  thisRun.deeplinkConsumed = true;
+  deeplinkConsumed = true;
   const { openLink } = await import("./openLink");
   await openLink(navigateTo, value, extra);
 }

@@ -2,24 +2,28 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
+import { openSignIn } from "~/ui/openSignIn";
 import { authenticationRouteList } from "../account/authenticationRouteList";
 import { openCart } from "../cart/openCart";
 import { showTab } from "./simpleTargets";
 
 const places: Record<string, () => unknown> = {
-  list_voucher: forMembers(() => {
-    appAnalytics.logLoyaltyNewEventSystem("021.005", "check_voucher_listing", storeOfEvent());
-    void navigator.push("/voucher_listing");
-  }),
-  my_voucher: forMembers(openSavedVouchers),
+  list_voucher: () =>
+    asMember(() => {
+      appAnalytics.logLoyaltyNewEventSystem("021.005", "check_voucher_listing", storeOfEvent());
+      void navigator.push("/voucher_listing");
+    }),
+  my_voucher: () => asMember(openSavedVouchers),
   open_cart: openCart,
   lumo() {
     appAnalytics.logLoyaltyNewEventSystem("021.007", "click_quill_member", storeOfEvent());
-    void navigator.push("/lumo");
+    asMember(() => void navigator.push("/lumo"));
   },
 };
 
@@ -32,22 +36,22 @@ export async function linkToScreen(word: string): Promise<void> {
 
 /** Opens the page of a name, and the home page in the place of one that a link may not name. */
 export function openPage(name: string): void {
-  if (authenticationRouteList.includes(name) && !GlobalConfig.isLogin) void navigator.push("/sign_in");
+  if (authenticationRouteList.includes(name) && !GlobalConfig.isLogin) openSignIn();
   else if (name !== "home" && navigator.canOpen(`/${name}`)) void navigator.push(`/${name}`);
   else showTab(ViewIndex.Home);
 }
 
-/** Where a member has saved none, there is nothing to see. */
 async function openSavedVouchers(): Promise<void> {
   const vouchers = read(VoucherUserProvider);
   showLoading();
   await vouchers.fetchListVouchers({ getMyVoucher: true }).finally(hideLoading);
   if (vouchers.listVouchers.data?.length) void navigator.push("/my-voucher", { type: "isSaved" });
+  else AppSnackBar.showFlushbar(text("e_voucher_not_found"));
 }
 
 /** Takes a guest to the sign-in instead. */
-function forMembers(open: () => unknown) {
-  return () => (GlobalConfig.isLogin ? open() : void navigator.push("/sign_in"));
+function asMember(open: () => unknown): unknown {
+  return GlobalConfig.isLogin ? open() : openSignIn();
 }
 
 const storeOfEvent = () => ({ store_id: currentStore.findCurrentStore()?.siteCode });

@@ -59,7 +59,6 @@ const targets: Record<string, (action: Prepared) => unknown> = {
 
 /** Opens what an action leads to. One whose type is unknown does nothing. */
 export async function openAction(action: Action): Promise<void> {
-  const value = action.value.trim();
-  const type = action.type.trim().toLowerCase();
-  if (Object.hasOwn(targets, type)) await targets[type]({ ...action, value, word: value.toLowerCase() });
+  const [type, word] = [action.type, action.value].map(text => text.trim().toLowerCase());
+  if (Object.hasOwn(targets, type)) await targets[type]({ ...action, word });
 }

@@ -8,7 +8,7 @@ import { linkToProductDetail } from "../product/linkToProductDetail";
 import { linkToStallDetail } from "../stall/linkToStallDetail";
 import { linkToVoucherDetail } from "../voucher/linkToVoucherDetail";
 import { openPage } from "./linkToScreen";
-import { ProcessNavigation } from "./ProcessNavigation";
+import { carryOut, ProcessNavigation } from "./ProcessNavigation";
 
 /** Where the links of campaigns and invitations lead, by words of their own. */
 const targets: Record<string, (value: string, extra: string | undefined) => unknown> = {
@@ -25,12 +25,8 @@ const targets: Record<string, (value: string, extra: string | undefined) => unkn
   campaign: (value, extra) => linkToCampaignDetail(value, { schemeActiveId: extra }),
 };
 
-/** Opens what such a link leads to. Any other word is an action. What can't be carried out is reported. */
+/** Opens what such a link leads to. Any other word is an action. */
 export async function openLink(navigateTo: string, value: string, extra: string | undefined): Promise<void> {
-  try {
-    if (Object.hasOwn(targets, navigateTo)) await targets[navigateTo](value, extra);
-    else await ProcessNavigation.onHandleAction(navigateTo, value, { extraValue: extra });
-  } catch (error) {
-    reportError(error);
-  }
+  if (Object.hasOwn(targets, navigateTo)) await carryOut(() => targets[navigateTo](value, extra));
+  else await ProcessNavigation.onHandleAction(navigateTo, value, { extraValue: extra });
 }

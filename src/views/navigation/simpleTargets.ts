@@ -25,6 +25,12 @@ export function showTab(tab: number): void {
   read(NavigationProvider).switchTo(tab);
 }
 
+/** Shows a tab in the place of an offer that isn't there. The shopper may be on it already, and so is told. */
+export function showTabInstead(tab: number): void {
+  AppSnackBar.showFlushbar(text("campaign_not_found"));
+  showTab(tab);
+}
+
 export function linkToWebPage(address: string): void {
   openAddress(address, () => navigator.push("/web-view", address));
 }
@@ -34,7 +40,7 @@ export function linkToWebBrowser(address: string): void {
 }
 
 export function linkToNewsDetail(url: string): void {
-  openAddress(url, () => navigator.push("/show-web-view", { title: text("st_news"), url }));
+  openAddress(url, () => navigator.push("/show-web-view", { title: text("st_news"), url: url.trim() }));
 }
 
 export function linkToSurvey(url: string, titleKey: string): void {
@@ -51,6 +57,6 @@ export function linkToInviteFriend(): void {
 
 /** Opens only addresses of web pages. Others could run a script, or read the phone's files. */
 function openAddress(address: string, open: () => unknown): void {
-  if (/^https?:\/\//i.test(address) && URL.canParse(address)) open();
+  if (/^\s*https?:\/\//i.test(address) && URL.canParse(address)) open();
   else AppSnackBar.showFlushbar(text("Invalid url"));
 }

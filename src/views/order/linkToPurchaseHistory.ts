@@ -1,4 +1,5 @@
 import { read } from "~/core/read";
+import { wholeNumber } from "~/core/utility";
 import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 
@@ -6,8 +7,8 @@ import { navigator } from "~/ui/navigator/Navigator";
 export function linkToPurchaseHistory(value: string): void {
   const parts = value.split("_");
   if (parts.length !== 2) return void navigator.push("/ecm-history");
-  const [order, status] = parts.map(part => (/^\d+$/.test(part) ? Number(part) : undefined));
+  const [order, status = 0] = parts.map(wholeNumber);
   if (order === undefined) throw new TypeError("the order has no number");
   void read(ECMTrackingOrderProvider).loadTracking(order);
-  void navigator.push("/ecm-tracking-order-view", { order, status: status ?? 0 });
+  void navigator.push("/ecm-tracking-order-view", { order, status });
 }

@@ -5,6 +5,7 @@ import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { navigator } from "~/ui/navigator/Navigator";
 
 /** Opens the product with a barcode, or the one that a flash sale has at its own price. */
@@ -14,7 +15,6 @@ export async function linkToProductDetail(barcode: string, { forFlashSale = fals
   show(await read(ECMProvider).fetchProductDetail(barcode).finally(hideLoading));
 }
 
-/** While nothing can be known of the flash sales, it does nothing. */
 async function linkToFlashSaleProduct(barcode: string): Promise<void> {
   const flashSales = read(FlashSaleProvider);
   const { flashSaleSlider } = flashSales;
@@ -22,7 +22,7 @@ async function linkToFlashSaleProduct(barcode: string): Promise<void> {
     showLoading();
     await flashSales.loadFlashSaleSlider().finally(hideLoading);
   }
-  if (!flashSaleSlider.data) return;
+  if (!flashSaleSlider.data) return showSomethingWrong();
   const { home, promotion, orderOnline } = flashSaleSlider.data;
   const found = [...home, ...promotion, ...orderOnline]
     .flatMap(({ listProduct }) => listProduct.find(product => product.barcode === barcode) ?? [])
