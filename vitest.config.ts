@@ -4,10 +4,15 @@ import { findChromium } from "./scripts/chromium.mjs";
 
 export default defineConfig({
   test: {
+    // One kind of test after the other: together they would take as long, and each would wait for the others.
     projects: [
       {
         extends: "./vite.config.ts",
-        test: { name: "plain", include: ["src/**/*.test.ts", "sandbox/**/*.test.ts"] },
+        test: {
+          name: "plain",
+          include: ["src/**/*.test.ts", "sandbox/**/*.test.ts"],
+          sequence: { groupOrder: 0 },
+        },
       },
       {
         extends: "./vite.config.ts",
@@ -16,6 +21,7 @@ export default defineConfig({
         test: {
           name: "browser",
           include: ["src/**/*.test.tsx"],
+          sequence: { groupOrder: 1 },
           // A busy machine draws late.
           testTimeout: 30_000,
           expect: { poll: { timeout: 10_000 } },
@@ -33,6 +39,9 @@ export default defineConfig({
         test: {
           name: "roads",
           include: ["e2e/*.test.ts"],
+          sequence: { groupOrder: 2 },
+          // Each has a browser of its own. More of them at once only slow each other down.
+          maxWorkers: 3,
           globalSetup: "e2e/build.ts",
           testTimeout: 60_000,
           hookTimeout: 60_000,

@@ -25,7 +25,8 @@ async function answerQuestion(page: Page, answer: string) {
 
 /** Each page is ready for the digits without a tap. */
 async function choosePin(page: Page, guide: string, pin: string) {
-  await page.getByText(guide).waitFor();
+  // The page before it may still be sliding out.
+  await page.getByText(guide).last().waitFor();
   await page.getByRole("textbox", { name: "Mã PIN" }).and(page.locator(":focus")).pressSequentially(pin);
 }
 
