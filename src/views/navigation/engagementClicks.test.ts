@@ -9,7 +9,10 @@ vi.mock("~/platform/service");
 vi.mock("~/platform/preferences");
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: opened } }));
 vi.mock("../voucher/linkToVoucherDetail", () => ({ linkToVoucherDetail: opened }));
-vi.mock("./ProcessNavigation", () => ({ ProcessNavigation: { onHandleAction: opened } }));
+vi.mock("./ProcessNavigation", () => ({
+  ProcessNavigation: { onHandleAction: opened },
+  carryOut: (open: () => unknown) => open(),
+}));
 
 import { thisRun } from "~/core/thisRun";
 import { hear } from "~/platform/__mocks__/service";

@@ -1,7 +1,7 @@
 import { JsonReader } from "~/core/JsonReader";
 import { thisRun } from "~/core/thisRun";
 import { type EngagementData, engagement } from "~/platform/engagement";
-import { type Action, ProcessNavigation } from "./ProcessNavigation";
+import { type Action, carryOut, ProcessNavigation } from "./ProcessNavigation";
 
 /** Takes the shopper where the marketing pushes and in-app messages lead that they tap. */
 export function followEngagementClicks(): void {
@@ -34,8 +34,10 @@ function openAtHome(open: (action: Action) => Promise<void>, action: Action): vo
 
 async function openPush(action: Action): Promise<void> {
   if (action.type !== "mapping_voucher") return openAction(action);
-  const { mapVoucher } = await import("../voucher/mapVoucher");
-  await mapVoucher(action.value, action.extraValue);
+  await carryOut(async () => {
+    const { mapVoucher } = await import("../voucher/mapVoucher");
+    await mapVoucher(action.value, action.extraValue);
+  });
 }
 
 const openAction = ({ type, value, extraValue }: Action) =>
