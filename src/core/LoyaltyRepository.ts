@@ -3,7 +3,7 @@ import type { HttpAnswer } from "./http";
 import { get, post } from "./loyaltyHttp";
 import { loyaltyHeader, loyaltyUrl } from "./loyaltyRequest";
 
-/** What is sent is waited for behind a loading dialog, which must not stay for ever. */
+/** Many answers are waited for behind a loading dialog, which must not stay for ever. */
 const PATIENCE = 60_000;
 
 /**
@@ -23,6 +23,6 @@ export class LoyaltyRepository {
   }
 
   protected async get(path: string, options?: { withSideCode?: boolean }): Promise<HttpAnswer> {
-    return get(this.getAPIUrl(path, options), await this.getHeader());
+    return get(this.getAPIUrl(path, options), await this.getHeader(), PATIENCE);
   }
 }

@@ -144,8 +144,8 @@ test.each<[() => void, unknown[]]>([
     ],
   ],
   [
-    () => appAnalytics.logDeepLink("https://go.zu.test/a?token=secret"),
-    [["analytics deep_link", { link: "https://go.zu.test/a" }]],
+    () => appAnalytics.logDeepLink("https://go.zu.test/?type=linktovoucher&value=1"),
+    [["analytics deep_link", { link: "https://go.zu.test/?type=linktovoucher&value=1" }]],
   ],
 ])("%s", (log, events) => {
   log();

@@ -1,5 +1,4 @@
 import { analytics } from "~/platform/analytics";
-import { withoutQuery } from "../http";
 import { dotted, logToBoth, type Values } from "./logToBoth";
 
 const TABS = ["Menu_home_click", "Menu_Category_click", "Menu_Brand_store_click"];
@@ -81,9 +80,9 @@ export const homeEvents = {
     analytics.logEvent("notification_read", { noti_id: notificationId });
   },
 
-  /** What a link carries behind its address is the shopper's own. */
+  /** The query tells which campaign the link is of. */
   logDeepLink(link: string): void {
-    analytics.logEvent("deep_link", { link: withoutQuery(link) });
+    analytics.logEvent("deep_link", { link });
   },
 };
 

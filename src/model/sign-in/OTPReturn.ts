@@ -26,7 +26,8 @@ export const otpRefusals: Record<string, string | undefined> = {
   please_try_again: "lx_have_error",
   "please try again": "lx_have_error",
   wrong_otp: "lx_wrongOTP",
-  otp_expired: "lx_OTP_expired",
+  // This status is spelled so.
+  otp_exprired: "lx_OTP_expired",
 };
 
 /** What an accepted code brings. */

@@ -78,7 +78,8 @@ test.each([
 
 test.each([
   ["the wrong_otp was given", "lx_wrongOTP"],
-  ["otp_expired", "lx_OTP_expired"],
+  ["the otp_expired", "lx_OTP_expired"],
+  ["otp_exprired", "lx_OTP_expired"],
   ["please try again", "lx_have_error"],
   ["otp_locked", "lx_info_some_thing_went_wrong"],
   [["no text"], "lx_info_some_thing_went_wrong"],

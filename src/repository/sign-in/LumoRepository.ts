@@ -32,8 +32,8 @@ export const LumoRepository = {
         return new OTPReturn("success", message && new MessageOTP(message));
       }
       const reason = answer.text("message", "");
-      const known = ["wrong_otp", "otp_expired"].find(word => reason.includes(word));
-      return new OTPReturn(known ?? reason);
+      if (reason.includes("wrong_otp")) return new OTPReturn("wrong_otp");
+      return new OTPReturn(reason.includes("otp_expired") ? "otp_exprired" : reason);
     } catch {
       return new OTPReturn("exception");
     }

@@ -32,6 +32,7 @@ export const VoucherRepository = {
       const body = { ...request, voucherID: voucherId, siteCode: request.sitecode, type };
       const answer = await http.post(`${settings.endpoint}/api/voucher/mapping-voucher`, {
         body: JSON.stringify({ ...GlobalConfig.currentSecureMap, ...body }),
+        timeout: 60_000,
       });
       const success = answer.status === 200 && ApiResponse.isSuccess(answer.body);
       return { success, message: success ? "success" : JsonReader.parse(answer.body).text("message") };

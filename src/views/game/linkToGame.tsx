@@ -31,7 +31,9 @@ function showOutOfGifts(): void {
   void navigator.open(<PictureDialog image={picture} alt={label} height={150} />, { label });
 }
 
+/** An id that isn't written as a number is nobody's. */
 async function findGame(id: string): Promise<Game | undefined> {
+  if (!/^-?(0|[1-9]\d*)$/.test(id)) return undefined;
   const known = read(GameZoneProvider).games.data;
   const games = known?.length ? known : await loadGames();
   if (!games) return void AppSnackBar.showFlushbar(text("Load game fail!"));

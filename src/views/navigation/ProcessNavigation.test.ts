@@ -276,9 +276,9 @@ test("a guest who is at the sign-in already stays there", async () => {
   void navigator.replaceAll("/home");
 });
 
-test("a member who has saved no voucher is told so", async () => {
+test("a member who has saved no voucher stays where they are", async () => {
   savedVouchers.mockResolvedValueOnce([]);
-  expect(await follow(["linktoscene", "my_voucher"])).toEqual([["showFlushbar", "e_voucher_not_found"]]);
+  expect(await follow(["linktoscene", "my_voucher"])).toEqual([]);
 });
 
 test("an action that can't be carried out is reported, and the shopper told", async () => {

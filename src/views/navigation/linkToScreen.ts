@@ -2,11 +2,9 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
-import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openSignIn } from "~/ui/openSignIn";
 import { authenticationRouteList } from "../account/authenticationRouteList";
@@ -41,12 +39,12 @@ export function openPage(name: string): void {
   else showTab(ViewIndex.Home);
 }
 
+/** Where a member has saved none, there is nothing to see. */
 async function openSavedVouchers(): Promise<void> {
   const vouchers = read(VoucherUserProvider);
   showLoading();
   await vouchers.fetchListVouchers({ getMyVoucher: true }).finally(hideLoading);
   if (vouchers.listVouchers.data?.length) void navigator.push("/my-voucher", { type: "isSaved" });
-  else AppSnackBar.showFlushbar(text("e_voucher_not_found"));
 }
 
 /** Takes a guest to the sign-in instead. */

@@ -5,7 +5,6 @@ import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { navigator } from "~/ui/navigator/Navigator";
 
 /** Opens the product with a barcode, or the one that a flash sale has at its own price. */
@@ -22,7 +21,7 @@ async function linkToFlashSaleProduct(barcode: string): Promise<void> {
     showLoading();
     await flashSales.loadFlashSaleSlider().finally(hideLoading);
   }
-  if (!flashSaleSlider.data) return showSomethingWrong();
+  if (!flashSaleSlider.data) return;
   const { home, promotion, orderOnline } = flashSaleSlider.data;
   const found = [...home, ...promotion, ...orderOnline]
     .flatMap(({ listProduct }) => listProduct.find(product => product.barcode === barcode) ?? [])
