@@ -27,6 +27,8 @@ test("a newcomer joins with a business, and is still there after a restart", asy
   for (const box of await page.getByRole("checkbox").all()) await box.check();
   await press(page, "Tiếp tục");
   await choosePin(page, "Nhập lại mã PIN để xác nhận");
+  // The kinds of business are asked for again when they are needed.
+  await sandbox.fail({ path: "/api/loyalty/registration/get-business-type", status: 502 });
   await press(page, "Tiếp tục");
 
   await choose(page, "Câu hỏi", "Thú cưng đầu tiên của bạn tên gì?");

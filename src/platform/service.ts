@@ -33,12 +33,16 @@ async function sendWaiting(): Promise<void> {
   }
 }
 
-/** Asks a service something, once it knows all that it was told. Nothing when it can't be reached. */
+/** Asks a service something, once it knows all that it was told. Nothing when there is no answer to read. */
 export async function ask<T>(service: string, question: string): Promise<T | undefined> {
   if (sandbox === undefined) return undefined;
   await allSent;
-  const answer = await fetch(`${sandbox}/services/${service}/${question}`).catch(() => undefined);
-  return answer?.ok ? answer.json() : undefined;
+  try {
+    const answer = await fetch(`${sandbox}/services/${service}/${question}`);
+    return answer.ok ? await answer.json() : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 type Listener = (value: unknown) => void;

@@ -126,6 +126,12 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(patience).toHaveBeenCalledExactlyOnceWith(60_000);
 });
 
+test("a look-up is given up in time, too", async () => {
+  const patience = vi.spyOn(AbortSignal, "timeout");
+  await registration.getSecurityQuestionList();
+  expect(patience).toHaveBeenCalledExactlyOnceWith(60_000);
+});
+
 test("a registration goes to the store whose campaign brought the shopper", async () => {
   stored.set("zuvemo_storeIdRegister", "1101");
   await registration.registrationComplete({ phoneNumber: "0912", ...answers });

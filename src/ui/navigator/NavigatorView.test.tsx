@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { useState } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
@@ -83,6 +84,19 @@ test("the back button closes what is on top, asks the page first, and never empt
   void navigator.pushView(<Stubborn />);
   await expect.element(page.getByText("stubborn")).toBeVisible();
   expect([navigator.back(), navigator.stack.length]).toEqual([true, 2]);
+});
+
+test("the second tap of a double one doesn't reach what the first has opened", async () => {
+  void navigator.open(<button type="button">buy</button>);
+  const button = page.getByRole("button", { name: "buy" });
+  await expect.element(button).toBeVisible();
+  const { x, y } = button.element().getBoundingClientRect();
+  const isReached = () => document.elementFromPoint(x + 5, y + 5) === button.element();
+  await vi.waitFor(() => expect(isReached()).toBe(true));
+
+  const [dialog] = navigator.stack.slice(-1);
+  runInAction(() => (dialog.state = "entering"));
+  await vi.waitFor(() => expect(isReached()).toBe(false));
 });
 
 test("pages are found again by name, except those that have none", async () => {

@@ -39,6 +39,8 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
     form.fill(member);
     form.control("email").setValue(member.email);
     appAnalytics.logLoyaltyNewEventSystem("014.000", "load_page_complete_profile");
+    // The connection may have failed them when the page opened.
+    if (form.businessTypes.length === 0) void form.loadBusinessTypes();
     setRegisterStep("SetupProfile");
   };
   const saveProfile = async () => {
