@@ -1,4 +1,5 @@
 import { isRetryableNetworkError } from "./http";
+import { wait } from "./wait";
 
 const ATTEMPTS = 2;
 const DELAY = 200;
@@ -13,7 +14,7 @@ export async function retry<T>(task: () => Promise<T>): Promise<T> {
     } catch (error) {
       if (attempt >= ATTEMPTS || !isRetryableNetworkError(error)) throw error;
       const spread = 1 + RANDOM * (Math.random() * 2 - 1);
-      await new Promise(resolve => setTimeout(resolve, Math.min(DELAY * 2 ** attempt * spread, LONGEST)));
+      await wait(Math.min(DELAY * 2 ** attempt * spread, LONGEST));
     }
   }
 }

@@ -1,4 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { wait } from "~/core/wait";
 import type { KeptImages, Order } from "./imageCacheWorker";
 import { imageFile } from "./imageFile";
 
@@ -33,7 +34,7 @@ class ImageCache {
   /** Keeps a picture that was shown. */
   async keep(address: string): Promise<void> {
     if (this.kept.has(address) || isPicture(address)) return;
-    this.patience ??= new Promise(resolve => setTimeout(resolve, PATIENCE));
+    this.patience ??= wait(PATIENCE);
     await this.patience;
     const worker = await this.open();
     worker?.postMessage({ keep: address } satisfies Order);

@@ -4,6 +4,7 @@ import sqlite3InitModule, {
   type Sqlite3Static,
 } from "@sqlite.org/sqlite-wasm";
 import { hashString } from "~/core/utility";
+import { wait } from "~/core/wait";
 import { imageFile, imageFolder } from "./imageFile";
 
 /** Opens the cache, without what is older than a number of days, or keeps the picture of an address. */
@@ -63,7 +64,7 @@ async function openStorage(sqlite: Sqlite3Static): Promise<SAHPoolUtil> {
       });
     } catch (error) {
       if (attempt === ATTEMPTS) throw error;
-      await new Promise(resolve => setTimeout(resolve, PAUSE));
+      await wait(PAUSE);
     }
   }
 }

@@ -26,7 +26,7 @@ export async function chooseRegion(props: Props): Promise<Region | undefined> {
   return (await navigator.open(<AddressPicker {...props} />, options)) as Region | undefined;
 }
 
-export const AddressPicker = observer(function AddressPicker({ level, parent, selectedId }: Props) {
+const AddressPicker = observer(function AddressPicker({ level, parent, selectedId }: Props) {
   const close = useClose();
   const [list] = useState(() => new RegionList(level, parent));
   return (

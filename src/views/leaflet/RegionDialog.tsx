@@ -7,7 +7,7 @@ import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./RegionDialog.module.css";
 
 /** Asks in which part of the country the shopper is: 1 the north, 2 the centre, 3 the south. */
-export async function chooseRegion(): Promise<number | undefined> {
+export async function chooseStoreRegion(): Promise<number | undefined> {
   const region = await navigator.open(<RegionDialog />, { label: text("open_catalog_base_on_region") });
   return region as number | undefined;
 }

@@ -6,7 +6,7 @@ import { ListStore } from "~/provider/store/ListStore";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
-import { chooseRegion } from "./RegionDialog";
+import { chooseStoreRegion } from "./RegionDialog";
 
 /** Opens a catalogue of the current store. */
 export async function linkToCatalog(catalogId: string) {
@@ -15,7 +15,7 @@ export async function linkToCatalog(catalogId: string) {
 
 /** Asks for the region, and opens the first of the catalogues (ids separated by ",") that its stores have. */
 export async function linkToAllCatalog(catalogIds: string) {
-  const region = await chooseRegion();
+  const region = await chooseStoreRegion();
   if (!region) return;
   const [store] = read(ListStore).getStoreByThreeRegion(region) ?? [];
   openCatalog(store && (await findCatalog(catalogIds.split(","), store.storeID)));

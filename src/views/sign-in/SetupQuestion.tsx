@@ -19,8 +19,8 @@ export const SetupQuestion = observer(function SetupQuestion({ isFixed, onSubmit
   const [choice] = useState(() => new SecurityQuestionChoice());
   const { questions, question, answer, acceptedAnswer } = choice;
   const isReady = question !== undefined && acceptedAnswer !== "";
-  const submit = (event?: FormEvent) => {
-    event?.preventDefault();
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
     if (isReady) onSubmit(question.id, acceptedAnswer);
   };
   return (
@@ -46,9 +46,7 @@ export const SetupQuestion = observer(function SetupQuestion({ isFixed, onSubmit
         </fieldset>
       )}
       <div className={styles.foot}>
-        <PrimaryButton disabled={!isReady} onPress={submit}>
-          {text("continue")}
-        </PrimaryButton>
+        <PrimaryButton disabled={!isReady}>{text("continue")}</PrimaryButton>
       </div>
     </form>
   );
