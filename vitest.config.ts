@@ -12,6 +12,9 @@ export default defineConfig({
           name: "plain",
           include: ["src/**/*.test.ts", "sandbox/**/*.test.ts"],
           sequence: { groupOrder: 0 },
+          setupFiles: "src/testing/plain.ts",
+          clearMocks: true,
+          env: { VITE_ENDPOINT: "https://zu.test" },
         },
       },
       {

@@ -1,9 +1,5 @@
 import { runInAction } from "mobx";
-import { beforeEach, expect, test, vi } from "vitest";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-
+import { beforeEach, expect, test } from "vitest";
 import { ApiResponse } from "./ApiResponse";
 import { GlobalConfig } from "./GlobalConfig";
 

@@ -1,10 +1,5 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
-
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { AppInfo } from "~/model/start/AppInfo";
 import type { UserStatus } from "~/model/start/UserStatus";
@@ -22,7 +17,6 @@ events.unauthorised.listen(unauthorised);
 const member = { phone: "0912345678" } as UserInfoLoyalty;
 
 beforeEach(() => {
-  vi.clearAllMocks();
   runInAction(() => {
     GlobalConfig.userInfoLoyalty = member;
     GlobalConfig.appInfo = undefined;

@@ -1,10 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { AppInfo } from "~/model/start/AppInfo";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
 const { addTracking } = vi.hoisted(() => ({ addTracking: vi.fn() }));
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
 vi.mock("./addTracking", () => ({ addTracking }));
 
 import { stored } from "~/platform/__mocks__/preferences";
@@ -22,8 +19,6 @@ const configure = (appInfo?: Partial<AppInfo>) => {
 };
 
 beforeEach(() => {
-  vi.clearAllMocks();
-  stored.clear();
   configure({ disableAppTracking: false });
 });
 

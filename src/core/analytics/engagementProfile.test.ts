@@ -1,14 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
 const { isLocationAllowed, currentPosition } = vi.hoisted(() => ({
   isLocationAllowed: vi.fn(),
   currentPosition: vi.fn(),
 }));
-vi.mock("~/platform/service");
 vi.mock("~/platform/location", () => ({ isLocationAllowed, currentPosition }));
-vi.mock("~/platform/preferences");
 
 import { stored } from "~/platform/__mocks__/preferences";
 import { tell, told } from "~/platform/__mocks__/service";

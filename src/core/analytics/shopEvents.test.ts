@@ -3,12 +3,9 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { AppInfo } from "~/model/start/AppInfo";
 
 vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
   vi.stubEnv("VITE_GRAPH_ENDPOINT", "https://graph.test");
   vi.stubEnv("VITE_FACEBOOK_APP_ID", "42");
 });
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
 
 import { tell } from "~/platform/__mocks__/service";
 import { advertisingId } from "~/platform/advertisingId";
@@ -65,7 +62,6 @@ const cartProperties = { total_quantity: 6, product_name: ["Sữa tươi", "Gạ
 const paidCart = { ...cartProperties, product_url: ["https://go.zu.test/7", ""] };
 
 beforeEach(() => {
-  vi.clearAllMocks();
   GlobalConfig.appInfo = undefined;
   advertisingId.value = undefined;
   shopOfEvents.categories = async () => categories;

@@ -1,10 +1,6 @@
-import { expect, test, vi } from "vitest";
-import { createConfiguration } from "../../../sandbox/start/remoteConfiguration";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-
+import { expect, test } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
+import { createConfiguration } from "../../../sandbox/start/remoteConfiguration";
 import { AppInfo } from "./AppInfo";
 
 const read = (keys: object) => new AppInfo(new JsonReader({ surveys: "", order_store_id: {}, ...keys }));

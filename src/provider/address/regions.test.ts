@@ -1,9 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
 const { showFlushbar } = vi.hoisted(() => ({ showFlushbar: vi.fn() }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
-vi.mock("~/platform/preferences");
 
 import { JsonReader } from "~/core/JsonReader";
 import { FormGroup } from "~/form/FormGroup";
@@ -24,7 +22,6 @@ let regions: ChosenRegions;
 const names = () => Object.values(form.getAllValue());
 
 beforeEach(() => {
-  vi.clearAllMocks();
   form = new FormGroup(["province", "district", "ward"]);
   regions = new ChosenRegions(form);
 });

@@ -1,12 +1,5 @@
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
-import { createSandbox } from "../../../sandbox/createSandbox";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
-vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
-
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -14,6 +7,7 @@ import { settings } from "~/core/settings";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { told } from "~/platform/__mocks__/service";
 import { deviceRegistration } from "~/repository/start/deviceRegistration";
+import { createSandbox } from "../../../sandbox/createSandbox";
 import { ListStore } from "../store/ListStore";
 import { ECMProvider } from "./ECMProvider";
 import { prepareShopEvents } from "./prepareShopEvents";

@@ -1,9 +1,6 @@
 import { expect, test, vi } from "vitest";
 
-const { tell } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
-  return { tell: vi.fn() };
-});
+const { tell } = vi.hoisted(() => ({ tell: vi.fn() }));
 vi.mock("~/platform/service", () => ({ tell }));
 vi.mock("~/platform/preferences", () => ({ preferences: { set: async () => {} } }));
 

@@ -1,6 +1,5 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
 const { phone, showAlert, logLocationTrack } = vi.hoisted(() => ({
   phone: {
     locationServiceOn: vi.fn(),
@@ -24,10 +23,6 @@ vi.mock("../start/firstPageShown", () => ({ firstPageShown: async () => {} }));
 import { PermissionRepository } from "./PermissionRepository";
 
 const here = { latitude: 10.8, longitude: 106.7 };
-
-beforeEach(() => {
-  vi.clearAllMocks();
-});
 
 test.each([
   ["all is allowed", { on: true, allowed: true, found: true }, {}, here],

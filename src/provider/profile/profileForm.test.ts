@@ -1,9 +1,4 @@
-import { expect, test, vi } from "vitest";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/ui/message/AppSnackBar", () => ({}));
-vi.mock("~/platform/preferences");
-
+import { expect, test } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
 import { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { ProfileForm } from "./ProfileForm";

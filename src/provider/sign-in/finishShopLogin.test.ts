@@ -1,10 +1,4 @@
 import { beforeEach, expect, test, vi } from "vitest";
-
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
-vi.mock("~/ui/message/AppSnackBar", () => ({}));
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-
 import { JsonReader } from "~/core/JsonReader";
 import { provide } from "~/core/read";
 import { AccountFullInfo } from "~/model/account/AccountFullInfo";
@@ -62,7 +56,6 @@ const BACK = "/home /start";
 const CHECKOUT = "/home /start /ecm-one-page-checkout-view";
 
 beforeEach(() => {
-  stored.clear();
   information.mockResolvedValue(undefined);
 });
 

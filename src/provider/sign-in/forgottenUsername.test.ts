@@ -1,11 +1,5 @@
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
-vi.mock("~/ui/message/AppSnackBar", () => ({}));
-
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { stored } from "~/platform/__mocks__/preferences";

@@ -3,12 +3,8 @@ import { beforeEach, expect, test, vi } from "vitest";
 import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
 import { createSandbox } from "../../../sandbox/createSandbox";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
 const { showFlushbar } = vi.hoisted(() => ({ showFlushbar: vi.fn() }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
-vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
@@ -47,7 +43,6 @@ const accepted = { setupPINCode: "270519", checkedZuTC: true, checkedConsent: tr
 beforeEach(async () => {
   if (GlobalConfig.isLogin) onLogoutFinish();
   await control("POST", "reset");
-  stored.clear();
   runInAction(() => (navigator.entries = []));
   vi.clearAllMocks();
   const status = await deviceRegistration.register(undefined);

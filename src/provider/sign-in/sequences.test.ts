@@ -4,12 +4,7 @@ import type { Fault } from "../../../sandbox/core/Faults";
 import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
 import { createSandbox } from "../../../sandbox/createSandbox";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
-vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
 vi.mock("~/platform/location", () => ({ isLocationAllowed: async () => false }));
-vi.mock("~/ui/message/AppSnackBar", () => ({}));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
@@ -70,7 +65,6 @@ async function signIn(): Promise<void> {
 beforeEach(async () => {
   if (GlobalConfig.isLogin) onLogoutFinish();
   await control("POST", "reset");
-  stored.clear();
   const status = await deviceRegistration.register(undefined);
   if (!status) throw new Error("the sandbox didn't register the device");
   GlobalConfig.setUserStatus(status);

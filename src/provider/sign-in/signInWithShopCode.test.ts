@@ -1,11 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-const { showFlushbar } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
-  return { showFlushbar: vi.fn() };
-});
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
+const { showFlushbar } = vi.hoisted(() => ({ showFlushbar: vi.fn() }));
 vi.mock("~/platform/network", () => ({ connection: async () => "wifi" }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 
@@ -27,7 +22,6 @@ vi.stubGlobal("fetch", async (url: string) => {
 });
 
 beforeEach(() => {
-  vi.clearAllMocks();
   const status = { APIVer: 2, status: "success", apiclientid: 1, token: "old", sign: "s" };
   GlobalConfig.userStatus = new UserStatus(new JsonReader(status));
   stored.set("my_phone_num", "0912345678");

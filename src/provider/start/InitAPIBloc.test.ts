@@ -1,22 +1,13 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
-import type { Fault } from "../../../sandbox/core/Faults";
-import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
-import { createSandbox } from "../../../sandbox/createSandbox";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
-vi.mock("~/platform/device", () => ({
-  deviceId: async () => "device-1",
-  describeDevice: async () => ({ baseOs: "android", release: "14", model: "Zu Phone" }),
-}));
-
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { stored } from "~/platform/__mocks__/preferences";
 import { told } from "~/platform/__mocks__/service";
+import type { Fault } from "../../../sandbox/core/Faults";
+import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
+import { createSandbox } from "../../../sandbox/createSandbox";
 import { InitAPIBloc } from "./InitAPIBloc";
 
 const { appKey, signingSalt, clientSecret } = settings;
@@ -37,8 +28,6 @@ async function asked(): Promise<string[]> {
 }
 
 beforeEach(async () => {
-  stored.clear();
-  vi.clearAllMocks();
   await control("POST", "reset");
   runInAction(() => Object.assign(GlobalConfig, { userStatus: undefined, appInfo: undefined }));
 });

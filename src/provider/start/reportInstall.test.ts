@@ -1,9 +1,4 @@
-import { expect, test, vi } from "vitest";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
-
+import { expect, test } from "vitest";
 import { stored } from "~/platform/__mocks__/preferences";
 import { told } from "~/platform/__mocks__/service";
 import { reportInstall } from "./reportInstall";
@@ -15,8 +10,6 @@ test.each([
   ["the same version", false, "2.3.6", undefined, "2.3.6"],
   ["an older version than before", false, "2.10.0", undefined, "2.10.0"],
 ])("%s is reported once", async (_, isFirstRun, version, status, storedAfter) => {
-  vi.clearAllMocks();
-  stored.clear();
   if (isFirstRun !== undefined) stored.set("is_first_run", isFirstRun);
   if (version) stored.set("zuvemo_user_version", version);
   await reportInstall();

@@ -1,9 +1,6 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
 vi.mock("../start/firstPageShown", () => ({ firstPageShown: async () => {} }));
 
 import { events } from "~/core/events";
@@ -11,7 +8,6 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { UserStatus } from "~/model/start/UserStatus";
-import { stored } from "~/platform/__mocks__/preferences";
 import { getTimeShippingByDistance } from "./getTimeShippingByDistance";
 import { ListStore } from "./ListStore";
 
@@ -31,7 +27,6 @@ vi.stubGlobal("fetch", async (url: string) =>
 let stores: ListStore;
 
 beforeEach(() => {
-  stored.clear();
   answers.mockImplementation(() => Response.json({ message: list }));
   stores = new ListStore();
   runInAction(() => {

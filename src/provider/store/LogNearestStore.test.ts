@@ -1,9 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
-
+import { expect, test, vi } from "vitest";
 import { provide } from "~/core/read";
 import { stored } from "~/platform/__mocks__/preferences";
 import { tell } from "~/platform/__mocks__/service";
@@ -37,11 +32,6 @@ const told = () => tell.mock.calls.map(([, , { name, parameters }]) => [name, pa
 const known = ["location_status_yes", undefined];
 const atCompetitor = ["location_nearest_store", "Chợ Bến Thành"];
 const atOwnStore = ["ping_closest_vemo", "Zu Thao Dien"];
-
-beforeEach(() => {
-  vi.clearAllMocks();
-  stored.clear();
-});
 
 test.each([
   ["nowhere near a store", { competitors: [competitor(0.25)] }, [known]],

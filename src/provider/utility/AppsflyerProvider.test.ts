@@ -2,14 +2,11 @@ import { beforeEach, expect, test, vi } from "vitest";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { AppInfo } from "~/model/start/AppInfo";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
 const { validateClickedInviteLink, showFlushbar } = vi.hoisted(() => ({
   validateClickedInviteLink: vi.fn(),
   showFlushbar: vi.fn(),
 }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
-vi.mock("~/platform/service");
-vi.mock("~/platform/device", () => ({ deviceId: async () => "0123456789" }));
 vi.mock("~/repository/game/validateClickedInviteLink", () => ({ validateClickedInviteLink }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -22,7 +19,6 @@ const signIn = (phone?: string) => {
 };
 
 beforeEach(() => {
-  vi.clearAllMocks();
   signIn();
 });
 

@@ -1,9 +1,4 @@
 import { beforeEach, expect, test, vi } from "vitest";
-
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
-
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { UserStatus } from "~/model/start/UserStatus";
 import { told } from "~/platform/__mocks__/service";
@@ -16,7 +11,6 @@ vi.stubGlobal("reportError", reportError);
 const answerWith = (body: unknown) => fetched.mockResolvedValue(new Response(JSON.stringify(body)));
 
 beforeEach(() => {
-  vi.clearAllMocks();
   GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
   GlobalConfig.storeId = 12;
   answerWith({ status: "success", message: { success: true } });

@@ -2,16 +2,12 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { decrypt } from "../../../sandbox/core/decrypt";
 import { signText } from "../../../sandbox/core/signText";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
 const { showSomethingWrong, errorDialog } = vi.hoisted(() => ({
   showSomethingWrong: vi.fn(),
   errorDialog: vi.fn(),
 }));
 vi.mock("~/ui/message/showSomethingWrong", () => ({ showSomethingWrong }));
 vi.mock("~/ui/dialog/messageDialogs", () => ({ errorDialog }));
-vi.mock("~/ui/message/AppSnackBar", () => ({}));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/device", () => ({ deviceId: async () => "device-1" }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
@@ -27,8 +23,6 @@ const answerWith = (body: unknown, status = 200) =>
   fetched.mockResolvedValue(new Response(typeof body === "string" ? body : JSON.stringify(body), { status }));
 
 beforeEach(() => {
-  vi.clearAllMocks();
-  stored.clear();
   GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
   answerWith({ message: { succeeded: true, data: {} } });
 });

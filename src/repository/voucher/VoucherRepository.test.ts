@@ -1,10 +1,6 @@
 import { expect, test, vi } from "vitest";
 
-vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
-  vi.stubEnv("VITE_VOUCHER_CLIENT", "zu-test-voucher-0000");
-});
-vi.mock("~/platform/preferences");
+vi.hoisted(() => vi.stubEnv("VITE_VOUCHER_CLIENT", "zu-test-voucher-0000"));
 
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";

@@ -1,6 +1,5 @@
 import { expect, test, vi } from "vitest";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
 const showFlushbar = vi.hoisted(() => vi.fn());
 vi.mock("./AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 

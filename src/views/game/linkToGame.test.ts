@@ -1,12 +1,7 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
-const { led } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
-  return { led: vi.fn() };
-});
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
+const { led } = vi.hoisted(() => ({ led: vi.fn() }));
 vi.mock("~/ui/dialog/appRequestLogin", () => ({ appRequestLogin: led }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
 vi.mock("../MissingPage", () => ({ openMissingPage: led }));
@@ -23,7 +18,6 @@ const refusal = { status: "error", message: "no_turn" };
 const outOfGifts = "game_out_of_gifts";
 
 beforeEach(() => {
-  vi.clearAllMocks();
   runInAction(() => {
     GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
     GlobalConfig.userInfoLoyalty = { phone: "0912345678" } as UserInfoLoyalty;

@@ -2,15 +2,12 @@ import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
 const { opened, opens } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
   /** Told of each page, tab, message and look-up that an action leads to. */
   const opened = vi.fn();
   const opens = (...names: string[]) =>
     Object.fromEntries(names.map(name => [name, (...args: unknown[]) => opened(name, ...args)]));
   return { opened, opens };
 });
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
 vi.mock("~/platform/app", () => opens("openOutside"));
 vi.mock("~/ui/dialog/AlertDialog", () => opens("showAlert"));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: opens("showFlushbar") }));
@@ -53,7 +50,6 @@ const signIn = (phone?: string) =>
   runInAction(() => (GlobalConfig.userInfoLoyalty = phone ? ({ phone } as UserInfoLoyalty) : undefined));
 
 beforeEach(() => {
-  vi.clearAllMocks();
   savedVouchers.mockResolvedValue([{ id: 1, title: "" }]);
   signIn("0912345678");
 });

@@ -1,10 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/device", () => ({ deviceId: async () => "0123456789" }));
-vi.mock("~/ui/message/AppSnackBar", () => ({}));
 vi.mock("~/platform/app", () => ({ onResume }));
 const { onResume, openLink, onHandleAction } = vi.hoisted(() => ({
   onResume: vi.fn(),
@@ -30,8 +25,6 @@ const [[comeBack]] = onResume.mock.calls;
 const follow = (deepLink: object) => linked({ status: "FOUND", deepLink });
 
 beforeEach(() => {
-  stored.clear();
-  vi.clearAllMocks();
   comeBack();
 });
 

@@ -1,12 +1,7 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
-const { showPopup } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
-  return { showPopup: vi.fn() };
-});
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
+const { showPopup } = vi.hoisted(() => ({ showPopup: vi.fn() }));
 vi.mock("../home/PopupSpamView", () => ({ showPopup }));
 
 import { events } from "~/core/events";
@@ -31,7 +26,6 @@ vi.stubGlobal("fetch", ask);
 
 /** A new run of the app, on the same phone. */
 beforeEach(() => {
-  vi.clearAllMocks();
   Object.assign(thisRun, { alreadySpam: false, releaseNoteShown: false, pendingPopup: undefined });
   runInAction(() => {
     GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;

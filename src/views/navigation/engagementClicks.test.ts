@@ -1,12 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 const { opened } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
   /** Told of each action, voucher and message that is opened. */
   return { opened: vi.fn() };
 });
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: opened } }));
 vi.mock("../voucher/linkToVoucherDetail", () => ({ linkToVoucherDetail: opened }));
 vi.mock("./ProcessNavigation", () => ({
@@ -25,7 +22,6 @@ const [tapPush, tapMessage] = hear.mock.calls.map(([, , listener]) => listener);
 const mapping = vi.spyOn(VoucherRepository, "mappingVoucher");
 
 beforeEach(() => {
-  vi.clearAllMocks();
   thisRun.homeReady = true;
 });
 

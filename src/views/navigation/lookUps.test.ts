@@ -2,13 +2,6 @@ import { runInAction } from "mobx";
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { createSandbox } from "../../../sandbox/createSandbox";
 
-vi.hoisted(() => vi.stubEnv("VITE_ENDPOINT", "https://zu.test"));
-vi.mock("~/platform/preferences");
-vi.mock("~/platform/service");
-vi.mock("~/platform/device", () => ({
-  deviceId: async () => "device-1",
-  describeDevice: async () => ({ baseOs: "android", release: "14", model: "Zu Phone" }),
-}));
 vi.mock("~/ui/dialog/AlertDialog", () => ({ showAlert: led }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
 vi.mock("~/platform/location", () => ({

@@ -1,12 +1,9 @@
 import { expect, test, vi } from "vitest";
 
 const { opened } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
   /** Told of each action, and of each record for the back end. */
   return { opened: vi.fn() };
 });
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
 vi.mock("~/core/analytics/addTracking", () => ({ addTracking: opened }));
 vi.mock("./ProcessNavigation", () => ({ ProcessNavigation: { onHandleAction: opened } }));
 

@@ -1,11 +1,6 @@
 import { expect, test, vi } from "vitest";
 
-const { led } = vi.hoisted(() => {
-  vi.stubEnv("VITE_ENDPOINT", "https://zu.test");
-  return { led: vi.fn() };
-});
-vi.mock("~/platform/service");
-vi.mock("~/platform/preferences");
+const { led } = vi.hoisted(() => ({ led: vi.fn() }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
 
 import { JsonReader } from "~/core/JsonReader";
