@@ -15,7 +15,7 @@ test("a guest's shortcuts and pushes open their pages, and a game asks for the s
   await page.getByRole("button", { name: "ĐÓNG" }).click();
 
   await sandbox.push({ type: "linktoproductdetail", value: apples });
-  await page.getByRole("heading", { name: "/ecm-product-detail" }).waitFor();
+  await page.getByRole("heading", { name: "Thông tin sản phẩm" }).waitFor();
 });
 
 test("a member plays, and learns that a product is no longer there", async () => {
@@ -26,7 +26,7 @@ test("a member plays, and learns that a product is no longer there", async () =>
   await page.getByLabel("Nhập mã PIN").pressSequentially("258013");
   await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
   await page.getByRole("button", { name: "Trò chơi" }).click();
-  await page.getByRole("heading", { name: "/game" }).waitFor();
+  await page.getByRole("heading", { name: "Trò chơi" }).waitFor();
 
   await sandbox.push({ type: "linktoproductdetail", value: "8936000099998" });
   await page.getByText("Không tìm thấy sản phẩm.").waitFor();

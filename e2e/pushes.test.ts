@@ -7,7 +7,7 @@ const phoneField = "Nhập số điện thoại";
 test("a tapped push opens the app at its page", async () => {
   await sandbox.push({ type: "linktopurchasehistory", value: "1234_3" }, { state: "closed" });
   const page = await openApp();
-  await page.getByRole("heading", { name: "/ecm-tracking-order-view" }).waitFor();
+  await page.getByRole("heading", { name: "Đơn hàng" }).waitFor();
 });
 
 test("a push for members leads a guest to the sign-in", async () => {
@@ -30,7 +30,7 @@ test("after signing out and in again, a tap opens one page", async () => {
   await sandbox.push({ type: "linktocheckprice" }, { state: "open", title: "Giá tốt hôm nay" });
   await notifications.getByText("4").waitFor();
   await page.getByRole("button", { name: "Giá tốt hôm nay" }).click();
-  const opened = page.getByRole("heading", { name: "/check-price-intro-view" });
+  const opened = page.getByRole("heading", { name: "Kiểm tra giá" });
   await opened.waitFor();
   await page.goBack();
   await opened.waitFor({ state: "detached" });
@@ -40,14 +40,14 @@ test("a link opens the app at its page, and later ones are only counted", async 
   const link = "https://go.my-zu.example/a?type=";
   await sandbox.link(`${link}linktocheckprice`, "closed");
   const page = await openApp();
-  await page.getByRole("heading", { name: "/check-price-intro-view" }).waitFor();
+  await page.getByRole("heading", { name: "Kiểm tra giá" }).waitFor();
   await sandbox.link(`${link}linktopurchasehistory`, "background");
   const isCounted = async () => {
     const events = (await sandbox.requests("/services/analytics")).map(({ body }) => body);
     expect(events.filter(event => (event as { name: string }).name === "deep_link")).toHaveLength(2);
   };
   await vi.waitFor(isCounted, { timeout: 10_000 });
-  expect(await page.getByRole("heading", { name: "/ecm-history" }).count()).toBe(0);
+  expect(await page.getByRole("heading", { name: "Đơn hàng" }).count()).toBe(0);
 });
 
 async function signIn(page: Page) {

@@ -4,7 +4,7 @@ import { Visitor } from "vite";
 import { languages, readTexts } from "./localePlugin.mjs";
 import { readSources } from "./sources.mjs";
 
-const lookUps = ["text", "textFormat", "AppSnackBar.showSimpleTopFlash"];
+const lookUps = ["text", "textFormat", "AppSnackBar.showSimpleTopFlash", "coming", "openMissingPage"];
 
 const texts = languages.map(language => ({ language, known: readTexts(language) }));
 const sources = readSources("src").filter(({ path }) => !/\.test\.tsx?$/.test(path));

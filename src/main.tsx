@@ -29,7 +29,7 @@ void lightenStatusBar();
 listenForSignOut();
 listenForServiceOff();
 listenToBack();
-navigator.install(routes, "/home");
+navigator.install(routes);
 void navigator.push("/");
 
 // The consent that is still missing is asked for once in every run.

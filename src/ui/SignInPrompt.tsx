@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
+import type { PlainPage } from "~/views/pages";
 import { navigator } from "./navigator/Navigator";
 import styles from "./SignInPrompt.module.css";
 
@@ -7,7 +8,7 @@ interface Props {
   messageKey: string;
   buttonKey: string;
   /** The page that the button opens. */
-  page: string;
+  page: PlainPage;
 }
 
 /** Says what a guest misses, with the way to it. */

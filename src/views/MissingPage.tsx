@@ -4,11 +4,11 @@ import { AppBar } from "~/ui/AppBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./MissingPage.module.css";
 
-/** Stands in for a page that is still to come, and says which one. */
-export const MissingPage = observer(function MissingPage({ name }: { name: string }) {
+/** Stands in for a page that is still to come, under its own title. */
+export const MissingPage = observer(function MissingPage({ titleKey }: { titleKey: string }) {
   return (
     <>
-      <AppBar title={name} />
+      <AppBar title={text(titleKey)} />
       <div className={styles.body}>
         <img src="/assets/images/ui/noitem.svg" width={120} alt="" />
         <p>{text("page_coming")}</p>
@@ -18,6 +18,6 @@ export const MissingPage = observer(function MissingPage({ name }: { name: strin
 });
 
 /** Opens it for a page that has no name in the route table. */
-export function openMissingPage(name: string): void {
-  void navigator.pushView(<MissingPage name={name} />);
+export function openMissingPage(titleKey: string): void {
+  void navigator.pushView(<MissingPage titleKey={titleKey} />);
 }

@@ -1,315 +1,152 @@
-import type { ComponentType } from "react";
+import { createElement } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import type { JsonReader } from "~/core/JsonReader";
-import { isLoginFrom } from "~/model/sign-in/LoginFrom";
 import type { Route, Routes } from "~/ui/navigator/Route";
-import {
-  isCallback,
-  isInt,
-  isRecord,
-  isText,
-  map,
-  none,
-  optional,
-  optionalMap,
-  record,
-  required,
-} from "./arguments";
 import { InitViewState } from "./start/InitViewState";
 
-const readTitled = (json: JsonReader) => ({ title: json.text("title"), url: json.text("url") });
-const readConfirm = (json: JsonReader) => ({ confirm: json.bool("confirm") });
-
-/** Every page that a name opens. A name that is not here opens the home shell. */
+/** Where the code of every page is. `pages.ts` says what each one is opened with. */
 export const routes: Routes = {
   // Start-up and shell
-  "/": page(async () => InitViewState),
-  "/home": page(
-    async () => (await import("./home/HomePage")).HomePage,
-    optionalMap(json => ({ fromView: json.text("fromView", undefined), tab: json.int("tab", undefined) })),
-  ),
-  "/maintain": nameless(page(async () => (await import("./start/MaintainMode")).MaintainMode)),
-  "/welcome": page(async () => (await import("./start/WelcomeView")).WelcomeView),
-  "/set-translate": page(async () => (await import("./account/LanguageSelectorPage")).LanguageSelectorPage),
+  "/": { page: async () => InitViewState },
+  "/home": { page: async () => (await import("./home/HomePage")).HomePage },
+  "/maintain": { page: async () => (await import("./start/MaintainMode")).MaintainMode, isNameless: true },
+  "/welcome": { page: async () => (await import("./start/WelcomeView")).WelcomeView },
+  "/set-translate": {
+    page: async () => (await import("./account/LanguageSelectorPage")).LanguageSelectorPage,
+  },
 
   // Stores and price check
-  "/my-store": coming("/my-store"),
-  "/choose-store": page(
-    async () => (await import("./store/ChooseStoreView")).ChooseStoreView,
-    optional("callback", isCallback),
-  ),
-  "/choose-store-check-price": page(
-    async () => (await import("./store/ChooseStoreView")).ChooseStoreViewCheckPrice,
-    required("arguments", isRecord),
-  ),
-  "/choose-store-on-launch": page(
-    async () => (await import("./store/ChooseStoreView")).ChooseStoreViewCheckOnLaunch,
-    optional("callback", isCallback),
-  ),
-  "/check-price-intro-view": coming("/check-price-intro-view"),
-  "/check-price-scan-view": coming("/check-price-scan-view"),
-  "/check-price-result-view": coming("/check-price-result-view"),
-  "/check-price-feedback-view": coming("/check-price-feedback-view"),
-  "/check-price-takephoto-not-sell-view": coming(
-    "/check-price-takephoto-not-sell-view",
-    required("cameras", Array.isArray),
-  ),
+  "/my-store": coming("acc_setting_favorite_store"),
+  "/choose-store": { page: async () => (await import("./store/ChooseStoreView")).ChooseStoreView },
+  "/choose-store-check-price": {
+    page: async () => (await import("./store/ChooseStoreView")).ChooseStoreViewCheckPrice,
+  },
+  "/choose-store-on-launch": {
+    page: async () => (await import("./store/ChooseStoreView")).ChooseStoreViewCheckOnLaunch,
+  },
+  "/check-price-intro-view": coming("check_price_title"),
+  "/check-price-scan-view": coming("check_price_title"),
+  "/check-price-result-view": coming("check_price_title"),
+  "/check-price-feedback-view": coming("check_price_not_sell_title"),
+  "/check-price-takephoto-not-sell-view": coming("check_price_not_sell_title"),
 
   // Product catalogue
-  "/ecm-search-product": coming("/ecm-search-product"),
-  "/ecm-product-detail": coming("/ecm-product-detail", required("product", isRecord)),
-  "/favorite-product": nameless(coming("/favorite-product")),
+  "/ecm-search-product": coming("hint_text_search"),
+  "/ecm-product-detail": coming("product_detail_info"),
+  "/favorite-product": { ...coming("acc_setting_favorite_product"), isNameless: true },
 
   // Checkout and orders
-  "/ecm-one-page-checkout-view": coming("/ecm-one-page-checkout-view"),
-  "/ecm-register-suceess-view": coming(
-    "/ecm-register-suceess-view",
-    optionalMap(json => ({
-      isInstantDelivery: json.value("isInstantDelivery") === true,
-      zaloPayMessage: json.text("zaloPayMessage", ""),
-    })),
-  ),
-  "/ecm-register-error-view": coming(
-    "/ecm-register-error-view",
-    optionalMap(json => ({ zaloPayMessage: json.text("zaloPayMessage", "") })),
-  ),
-  "/ecm-tracking-order-view": coming(
-    "/ecm-tracking-order-view",
-    map(json => ({ order: json.int("order"), status: json.int("status") })),
-  ),
-  "/ecm-history": coming("/ecm-history", optional("tab", isInt, 1)),
-  "/exchange-and-return-request": coming("/exchange-and-return-request"),
+  "/ecm-one-page-checkout-view": coming("opc_payment_orders_title"),
+  "/ecm-register-suceess-view": coming("e_check_out"),
+  "/ecm-register-error-view": coming("e_check_out"),
+  "/ecm-tracking-order-view": coming("notification_tab_order"),
+  "/ecm-history": coming("notification_tab_order"),
+  "/exchange-and-return-request": coming("acc_support_return_and_exchange"),
 
   // Membership, points card and receipts
-  "/receipts": coming("/receipts"),
-  "/scan-receipt-intro": coming("/scan-receipt-intro"),
-  "/scaning-receipt": coming("/scaning-receipt", optional("callback", isCallback)),
-  "/most-purchase": coming("/most-purchase"),
-  "/account-lumo_history": coming("/account-lumo_history"),
-  "/account-connect": coming("/account-connect", required("loginInfo", isRecord)),
-  "/account-information": coming("/account-information", required("loginInfo", isRecord)),
-  "/verified_email": coming("/verified_email", required("loginInfo", isRecord)),
-  "/lumo": forMembers(coming("/lumo")),
-  "/quill_membership": forMembers(coming("/quill_membership")),
-  "/quill_about": coming("/quill_about"),
-  "/quillone_terms": coming("/quillone_terms"),
-  "/loyalty_membership": coming("/loyalty_membership"),
-  "/loyalty_my_wallet": coming("/loyalty_my_wallet"),
-  "/loyalty_my_wallet_detail": coming(
-    "/loyalty_my_wallet_detail",
-    map(json => ({ coupon: record(json, "coupon") })),
-  ),
-  "/loyalty_my_wallet_history": coming("/loyalty_my_wallet_history"),
+  "/receipts": coming("receipt_title"),
+  "/scan-receipt-intro": coming("acc_setting_scan_receipt"),
+  "/scaning-receipt": coming("scan_receipt_title"),
+  "/most-purchase": coming("receipt_most_purchase"),
+  "/account-lumo_history": coming("acc_setting_lumo_history"),
+  "/account-connect": coming("lx_connect_lumo"),
+  "/account-information": coming("lx_information"),
+  "/verified_email": coming("verify_your_email"),
+  "/lumo": forMembers(coming("acc_setting_my_lumo_card")),
+  "/quill_membership": forMembers(coming("quill_point")),
+  "/quill_about": coming("acc_support_terms_service_quill"),
+  "/quillone_terms": coming("acc_support_terms_service_quill"),
+  "/loyalty_membership": coming("quill_point"),
+  "/loyalty_my_wallet": coming("my_wallet"),
+  "/loyalty_my_wallet_detail": coming("vc_voucher_detail"),
+  "/loyalty_my_wallet_history": coming("my_wallet_history"),
 
   // Vouchers and cash vouchers
-  "/voucher_listing": coming(
-    "/voucher_listing",
-    optionalMap(json => ({ tab: json.value("tab") })),
-  ),
-  "/my-voucher": forMembers(
-    coming(
-      "/my-voucher",
-      optionalMap(json => ({ tab: json.value("tab") })),
-    ),
-  ),
-  "/loyalty_voucher_detail": coming(
-    "/loyalty_voucher_detail",
-    map(json => ({ voucher: record(json, "voucher"), fromCollect: json.bool("fromCollect") })),
-  ),
-  "/loyalty_voucher_info": coming(
-    "/loyalty_voucher_info",
-    map(json => ({ voucher: record(json, "voucher"), showqr: json.bool("showqr") })),
-  ),
-  "/loyalty_voucher_checkout": coming("/loyalty_voucher_checkout"),
-  "/redeem_cash_coupon": coming("/redeem_cash_coupon"),
-  "/landing_page_voucher": nameless(coming("/landing_page_voucher")),
+  "/voucher_listing": coming("vc_voucher_code"),
+  "/my-voucher": forMembers(coming("vc_my_voucher")),
+  "/loyalty_voucher_detail": coming("vc_voucher_detail"),
+  "/loyalty_voucher_info": coming("vc_voucher_detail"),
+  "/loyalty_voucher_checkout": coming("voucher_selection"),
+  "/redeem_cash_coupon": coming("cash_voucher"),
+  "/landing_page_voucher": { ...coming("vc_voucher_code"), isNameless: true },
 
   // Flash sale, stalls and quick commerce
-  "/flash_sale_detail_view": coming("/flash_sale_detail_view", required("params", isRecord)),
-  "/stall_detail_view": coming(
-    "/stall_detail_view",
-    map(json => ({ stall: record(json, "stall"), schemeActiveId: json.int("schemeActiveId", undefined) })),
-  ),
-  "/quick_ecommerce": nameless(coming("/quick_ecommerce")),
-  "/quick_ecommerce_cate_detail": nameless(
-    coming(
-      "/quick_ecommerce_cate_detail",
-      map(json => ({ cateDetail: json.value("cateDetail"), cateId: json.int("cateId", undefined) })),
-    ),
-  ),
-  "/qe_stall_detail_view": nameless(
-    coming(
-      "/qe_stall_detail_view",
-      map(json => ({ stall: json.value("stall"), stallId: json.int("stallId", undefined) })),
-    ),
-  ),
+  "/flash_sale_detail_view": coming("e_promotion"),
+  "/stall_detail_view": coming("nav_brand_store"),
+  "/quick_ecommerce": { ...coming("e_instant_delivery_title"), isNameless: true },
+  "/quick_ecommerce_cate_detail": { ...coming("nav_category"), isNameless: true },
+  "/qe_stall_detail_view": { ...coming("nav_brand_store"), isNameless: true },
 
   // Home, campaigns and content
-  "/newsfeed": coming("/newsfeed"),
-  "/notification": coming("/notification"),
-  "/catalog-detail-view": coming("/catalog-detail-view", required("catalog", isRecord)),
-  "/campaign_detail_view": coming(
-    "/campaign_detail_view",
-    map(json => ({ campaign: record(json, "campaign"), schemeActiveId: json.int("schemeActiveId") })),
-  ),
-  "/game-rule": coming("/game-rule"),
-  "/game-web-view": coming("/game-web-view", required("game", isRecord)),
-  "/survey": coming("/survey", required("survey", isRecord)),
-  "/moe_card": page(async () => (await import("./notification/MoEngageCard")).MoEngageCard),
+  "/newsfeed": coming("nav_newsfeed"),
+  "/notification": coming("nav_noti"),
+  "/catalog-detail-view": coming("k_promotion_title"),
+  "/campaign_detail_view": coming("campaign_list_title"),
+  "/game-rule": coming("game_zone_rule_link"),
+  "/game-web-view": coming("acc_setting_get_game"),
+  "/survey": coming("survey_title"),
+  "/moe_card": { page: async () => (await import("./notification/MoEngageCard")).MoEngageCard },
 
   // Web pages
-  "/web-view": nameless(
-    page(async () => (await import("./common/WebViewRouter")).WebViewRouter, required("url", isText)),
-  ),
-  "/show-web-view": nameless(
-    page(async () => (await import("./common/ShowWebView")).ShowWebView, map(readTitled)),
-  ),
-  "/pdf_preview": nameless(
-    page(async () => (await import("./common/PDFPreview")).PDFPreview, map(readTitled)),
-  ),
+  "/web-view": { page: async () => (await import("./common/WebViewRouter")).WebViewRouter, isNameless: true },
+  "/show-web-view": {
+    page: async () => (await import("./common/ShowWebView")).ShowWebView,
+    isNameless: true,
+  },
+  "/pdf_preview": { page: async () => (await import("./common/PDFPreview")).PDFPreview, isNameless: true },
 
   // Profile and account settings
-  "/account-setting": coming("/account-setting"),
-  "/account_personal": coming(
-    "/account_personal",
-    map(json => ({
-      isCreateCard: json.bool("isCreateCard", false),
-      isLinkCard: json.bool("isLinkCard", false),
-      productDetail: json.bool("productDetail", false),
-      canPop: json.bool("canPop", false),
-      updateFormLoyaltyCard: json.bool("updateFormLoyaltyCard", false),
-      currentInfo: json.value("currentInfo"),
-    })),
-  ),
-  "/account_share": coming("/account_share", map(none)),
-  "/profile_info": coming(
-    "/profile_info",
-    optionalMap(json => ({
-      beforeView: json.text("beforeView", undefined),
-      beforeVoucher: json.value("beforeVoucher"),
-    })),
-  ),
-  "/change_phone": coming("/change_phone", map(readConfirm)),
-  "/change_email": coming("/change_email", map(readConfirm)),
-  "/verify_email": coming("/verify_email", map(readConfirm)),
-  "/update_email": coming(
-    "/update_email",
-    map(json => ({ confirm: json.bool("confirm", undefined) })),
-  ),
-  "/change_security_question": coming("/change_security_question"),
-  "/change_pin": coming("/change_pin"),
-  "/app_security": coming("/app_security"),
-  "/set-notification": coming("/set-notification"),
-  "/account-faq": coming("/account-faq"),
-  "/account-contact": coming("/account-contact"),
-  "/supportpage": coming("/supportpage"),
-  "/termspage": coming("/termspage"),
-  "/consent_info": coming(
-    "/consent_info",
-    map(json => ({ fromView: json.text("from_view") })),
-  ),
-  "/remove-account": nameless(coming("/remove-account")),
-  "/remove-account-success": nameless(coming("/remove-account-success")),
-  "/remove-account-done": nameless(coming("/remove-account-done")),
+  "/account-setting": coming("nav_account"),
+  "/account_personal": coming("acc_update_personal_title"),
+  "/account_share": coming("invite_friends_title"),
+  "/profile_info": coming("profile_information"),
+  "/change_phone": coming("change_mobile_number"),
+  "/change_email": coming("change_email"),
+  "/verify_email": coming("verify_your_email"),
+  "/update_email": coming("update_email"),
+  "/change_security_question": coming("change_qa_guide_2"),
+  "/change_pin": coming("change_pin"),
+  "/app_security": coming("acc_setting_app_security"),
+  "/set-notification": coming("acc_setting_notification"),
+  "/account-faq": coming("acc_setting_faq_title"),
+  "/account-contact": coming("acc_setting_contact"),
+  "/supportpage": coming("acc_setting_support_center"),
+  "/termspage": coming("acc_setting_terms"),
+  "/consent_info": coming("acc_consent_info"),
+  "/remove-account": { ...coming("acc_delete_account"), isNameless: true },
+  "/remove-account-success": { ...coming("account_deleted"), isNameless: true },
+  "/remove-account-done": { ...coming("account_deleted"), isNameless: true },
 
   // Sign-in and account security
-  "/sign_in": page(
-    async () => (await import("./sign-in/SignInView")).SignInView,
-    optionalMap(json => ({
-      isUnauthorization: json.value("isUnauthorization") === true,
-      canBack: json.value("canBack") === true,
-    })),
-  ),
-  "/sign_in_email": page(async () => (await import("./sign-in/SignInEmailView")).SignInEmailView),
-  "/input_pin": page(
-    async () => (await import("./sign-in/InputPinView")).InputPinView,
-    map(json => ({
-      username: json.text("username", undefined),
-      phoneNumber: json.text("phoneNumber", undefined),
-      email: json.text("email", undefined),
-      accountOver365: json.bool("accountOver365", false),
-    })),
-  ),
-  "/register_by_otp": page(
-    async () => (await import("./sign-in/InputOTPView")).InputOTPView,
-    map(json => ({
-      phoneNumber: json.text("phoneNumber"),
-      otpRefText: json.text("otpRefText"),
-      username: json.text("username", undefined),
-      posAccount: json.bool("posAccount", false),
-      loginOTP: json.bool("loginOTP", false),
-      accountOver365: json.bool("accountOver365", false),
-    })),
-  ),
-  "/input-phone": page(
-    async () => (await import("./sign-in/InputPhone")).InputPhone,
-    required("from", isLoginFrom),
-  ),
-  "/verified-phone": page(
-    async () => (await import("./sign-in/VerifiedPhone")).VerifiedPhone,
-    required("from", isLoginFrom),
-  ),
-  "/setup_pin": page(
-    async () => (await import("./sign-in/SetupPINView")).SetupPINView,
-    map(json => ({
-      phoneNumber: json.text("phoneNumber"),
-      posAccount: json.bool("posAccount", false),
-      dataToken: json.value("dataToken"),
-    })),
-  ),
-  "/setup_confirm_pin": page(
-    async () => (await import("./sign-in/SetupConfirmPINView")).SetupConfirmPINView,
-    map(json => ({
-      firstPIN: json.text("firstPIN"),
-      isResetPIN: json.bool("isResetPIN", false),
-      pinResetRequestCode: json.text("pinResetRequestCode", ""),
-      username: json.text("username", undefined),
-    })),
-  ),
-  "/setup_security_question": page(
-    async () => (await import("./sign-in/SetupSecurityQuestionView")).SetupSecurityQuestionView,
-    map(json => ({
-      phoneNumber: json.text("phoneNumber"),
-      setupPINCode: json.text("setupPINCode"),
-      checkedZuTC: json.bool("checkedZuTC"),
-      checkedConsent: json.bool("checkedConsent"),
-      posAccount: json.bool("posAccount"),
-      dataToken: json.value("dataToken"),
-    })),
-  ),
-  "/recovery_account": page(
-    async () => (await import("./sign-in/RecoveryAccountView")).RecoveryAccountView,
-    optionalMap(json => ({ username: json.text("username", undefined) })),
-  ),
-  "/reset_pin": page(
-    async () => (await import("./sign-in/ResetPINView")).ResetPINView,
-    map(json => ({
-      pinResetRequestCode: json.text("pinResetRequestCode"),
-      username: json.text("username", undefined),
-    })),
-  ),
+  "/sign_in": { page: async () => (await import("./sign-in/SignInView")).SignInView },
+  "/sign_in_email": { page: async () => (await import("./sign-in/SignInEmailView")).SignInEmailView },
+  "/input_pin": { page: async () => (await import("./sign-in/InputPinView")).InputPinView },
+  "/register_by_otp": { page: async () => (await import("./sign-in/InputOTPView")).InputOTPView },
+  "/input-phone": { page: async () => (await import("./sign-in/InputPhone")).InputPhone },
+  "/verified-phone": { page: async () => (await import("./sign-in/VerifiedPhone")).VerifiedPhone },
+  "/setup_pin": { page: async () => (await import("./sign-in/SetupPINView")).SetupPINView },
+  "/setup_confirm_pin": {
+    page: async () => (await import("./sign-in/SetupConfirmPINView")).SetupConfirmPINView,
+  },
+  "/setup_security_question": {
+    page: async () => (await import("./sign-in/SetupSecurityQuestionView")).SetupSecurityQuestionView,
+  },
+  "/recovery_account": {
+    page: async () => (await import("./sign-in/RecoveryAccountView")).RecoveryAccountView,
+  },
+  "/reset_pin": { page: async () => (await import("./sign-in/ResetPINView")).ResetPINView },
 };
 
-function page<P extends object>(
-  load: () => Promise<ComponentType<P>>,
-  read: (argument: unknown) => object = none,
-): Route {
-  return { page: load as Route["page"], read, nameless: false };
-}
-
-/** A page of a feature that is still to come. Its argument is checked all the same. */
-function coming(name: string, read: (argument: unknown) => object = none): Route {
-  return page(
-    async () => (await import("./MissingPage")).MissingPage,
-    argument => ({ ...read(argument), name }),
-  );
-}
-
-function nameless(route: Route): Route {
-  return { ...route, nameless: true };
+/** A page that is still to come, by the key of its title. */
+function coming(titleKey: string): Route<object> {
+  return {
+    async page() {
+      const { MissingPage } = await import("./MissingPage");
+      return () => createElement(MissingPage, { titleKey });
+    },
+  };
 }
 
 /** A guest gets the sign-in page instead. */
-function forMembers(route: Route): Route {
+function forMembers(route: Route<object>): Route<object> {
   return { ...route, instead: () => (GlobalConfig.isLogin ? undefined : "/sign_in") };
 }

@@ -5,6 +5,7 @@ import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { navigator } from "~/ui/navigator/Navigator";
+import type { OTPProps } from "~/views/sign-in/InputOTPView";
 
 /** Finds out how the member with this number signs in, and opens the page for it. Whatever stands in the way is shown. */
 export async function continueWithPhone(typed: string): Promise<void> {
@@ -13,19 +14,17 @@ export async function continueWithPhone(typed: string): Promise<void> {
   showLoading();
   navigator.preload("/input_pin");
   const next = await findNextPage(phoneNumber).finally(hideLoading);
-  if (next) void navigator.push(next.page, { phoneNumber, ...next.argument });
+  next?.();
 }
 
-interface NextPage {
-  page: string;
-  argument: object;
-}
+/** Opens the page on which the member goes on. */
+type Way = () => unknown;
 
-async function findNextPage(phoneNumber: string): Promise<NextPage | undefined> {
+async function findNextPage(phoneNumber: string): Promise<Way | undefined> {
   const repository = new SignInRepository();
   const check = await repository.phoneVerification(phoneNumber);
   if (!check) return undefined;
-  if (check.status === "normal") return codePage(check.otpRefText);
+  if (check.status === "normal") return codePage({ phoneNumber }, check.otpRefText);
 
   const login = await repository.loginWithPhone(phoneNumber);
   if (login?.status !== "success") return undefined;
@@ -34,15 +33,15 @@ async function findNextPage(phoneNumber: string): Promise<NextPage | undefined> 
   if (!GlobalConfig.isLogin || !loginWithPin) await StorageManager.setStorage("USERNAME", username);
   if (loginWithPin) {
     const accountOver365 = check.status === "accountOver365";
-    return { page: "/input_pin", argument: { username, accountOver365 } };
+    return () => navigator.push("/input_pin", { phoneNumber, username, accountOver365 });
   }
   // An account that was opened at the till signs in with a code the first time.
-  return codePage(otpRefText, { username, posAccount: true, loginOTP: true });
+  return codePage({ phoneNumber, username, posAccount: true, loginOTP: true }, otpRefText);
 }
 
 /** Where the code is typed that was just sent. Without its reference there is none. */
-function codePage(otpRefText: string | undefined, member?: object): NextPage | undefined {
-  if (otpRefText) return { page: "/register_by_otp", argument: { otpRefText, ...member } };
+function codePage(owner: Omit<OTPProps, "otpRefText">, otpRefText: string | undefined): Way | undefined {
+  if (otpRefText) return () => navigator.push("/register_by_otp", { ...owner, otpRefText });
   showSomethingWrong();
   return undefined;
 }

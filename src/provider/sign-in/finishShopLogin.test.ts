@@ -3,7 +3,6 @@ import { JsonReader } from "~/core/JsonReader";
 import { provide } from "~/core/read";
 import { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import { UserInfo } from "~/model/account/UserInfo";
-import type { LoginInfo } from "~/model/member/LoginInfo";
 import type { LoginFrom } from "~/model/sign-in/LoginFrom";
 import { stored } from "~/platform/__mocks__/preferences";
 import { AccountRepository } from "~/repository/account/AccountRepository";
@@ -19,20 +18,7 @@ provide(VoucherUserProvider, { refreshVoucher: async () => "vouchers" } as unkno
 const information = vi.spyOn(AccountRepository, "getFullInformation");
 
 /** What the last page was opened with. */
-let argument: unknown;
-const page = {
-  page: async () => () => null,
-  read(given: unknown) {
-    argument = given;
-    return {};
-  },
-  nameless: false,
-};
-const names = ["/home", "/start", "/verified-phone", "/lumo", "/account-connect", "/ecm-product-detail"];
-navigator.install(
-  Object.fromEntries([...names, "/ecm-one-page-checkout-view"].map(name => [name, page])),
-  "/home",
-);
+const argument = () => navigator.stack.at(-1)?.argument;
 
 const customers = { withCard: customer({ physical_card: "88" }), withoutCard: customer({}) };
 function customer(json: object): UserInfo {
@@ -41,19 +27,19 @@ function customer(json: object): UserInfo {
 
 let closedWith: Promise<unknown>;
 
-/** The pages after a login that was started on "/start". */
+/** The pages after a login that was started on "/welcome". */
 async function pagesAfter(from: LoginFrom, who: UserInfo): Promise<string> {
   void navigator.replaceAll("/home");
-  void navigator.push("/start");
-  closedWith = navigator.push("/verified-phone");
+  void navigator.push("/welcome");
+  closedWith = navigator.push("/verified-phone", { from });
   (await finishShopLogin(who, from))();
   return navigator.stack.map(({ name }) => name).join(" ");
 }
 
 const CARD = "/home /lumo";
-const CONNECT = "/home /start /account-connect";
-const BACK = "/home /start";
-const CHECKOUT = "/home /start /ecm-one-page-checkout-view";
+const CONNECT = "/home /welcome /account-connect";
+const BACK = "/home /welcome";
+const CHECKOUT = "/home /welcome /ecm-one-page-checkout-view";
 
 beforeEach(() => {
   information.mockResolvedValue(undefined);
@@ -72,12 +58,12 @@ test.each<[LoginFrom, string, string]>([
 ])("a login from %s leads on, and to the card when data is missing", async (from, withCard, withoutCard) => {
   expect(await pagesAfter(from, customers.withCard)).toBe(withCard);
   expect(await pagesAfter(from, customers.withoutCard)).toBe(withoutCard);
-  if (withoutCard === CONNECT) expect((argument as LoginInfo).cardChoice).toBe(2);
+  if (withoutCard === CONNECT) expect(argument()).toMatchObject({ loginInfo: { cardChoice: 2 } });
 
   information.mockResolvedValue(new AccountFullInfo(new JsonReader({ isFullInfo: 0 })));
   expect(await pagesAfter(from, customers.withCard)).toBe(CARD);
   expect(await pagesAfter(from, customers.withoutCard)).toBe(CONNECT);
-  expect(argument).toEqual({ user: customers.withoutCard, cardChoice: 1, from });
+  expect(argument()).toEqual({ loginInfo: { user: customers.withoutCard, cardChoice: 1, from } });
 });
 
 test("who comes back to a list gets on once it is up to date", async () => {
@@ -91,8 +77,8 @@ test("the product that the shopper was looking at opens again, if it can be had"
   stored.set("zuvemo_back_product_detail", "8936000010015");
   const product = { barcode: "8936000010015" };
   fetchProductDetail.mockResolvedValueOnce(product);
-  expect(await pagesAfter("productDetail", customers.withCard)).toBe("/home /start /ecm-product-detail");
+  expect(await pagesAfter("productDetail", customers.withCard)).toBe("/home /welcome /ecm-product-detail");
   expect(fetchProductDetail).toHaveBeenCalledExactlyOnceWith(product.barcode);
-  expect(argument).toBe(product);
+  expect(argument()).toEqual({ product });
   expect(await pagesAfter("productDetail", customers.withCard)).toBe(CARD);
 });

@@ -31,13 +31,13 @@ export async function finishShopLogin(customer: UserInfo, from: LoginFrom): Prom
   const info = await AccountRepository.getFullInformation(GlobalConfig.userInfoLoyalty?.phone);
   const isComplete = info?.isFullInfo !== false;
   const product = isComplete && from === "productDetail" && (await loadProductBefore());
-  if (product) return () => navigator.replace("/ecm-product-detail", product);
+  if (product) return () => navigator.replace("/ecm-product-detail", { product });
   const wayBack = isComplete && waysBack[from];
   if (wayBack) return wayBack;
   if (customer.hasCardNumber) return showCard;
   if (isComplete && from === "fastLogin") return () => navigator.popUntil("/home");
   const loginInfo: LoginInfo = { user: customer, cardChoice: isComplete ? 2 : 1, from };
-  return () => navigator.replace("/account-connect", loginInfo);
+  return () => navigator.replace("/account-connect", { loginInfo });
 }
 
 async function showCard(): Promise<void> {

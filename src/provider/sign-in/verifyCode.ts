@@ -13,9 +13,9 @@ export interface CodeOwner {
   /** Of an account that there is already. */
   username?: string;
   /** The account was opened at the till. */
-  posAccount: boolean;
+  posAccount?: boolean;
   /** The account slept for a year. */
-  accountOver365: boolean;
+  accountOver365?: boolean;
 }
 
 /** Lets the owner of a right code choose a PIN. Gives the back end's refusal, if that is what comes. */

@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
-import { type ComponentType, createElement, type ReactNode } from "react";
+import { createElement, type FunctionComponent, type ReactNode } from "react";
+import type { Argument, PageName, Result } from "~/views/pages";
 import type { Route, Routes } from "./Route";
 
 /** How long the longest transition lasts. */
@@ -33,7 +34,9 @@ export class Entry {
   replaces: Entry[] = [];
   /** Whether a page lay over it when it was closed or replaced. It then isn't drawn for its last moments. */
   wasCovered = false;
-  name?: string;
+  name?: PageName;
+  /** What a page was opened with. */
+  argument?: object;
   options: OverlayOptions = {};
   /** Hands its result to who opened it. */
   finish!: (result?: unknown) => void;
@@ -61,9 +64,8 @@ export class Entry {
 export class Navigator {
   /** All that is drawn, lowest first. */
   entries: Entry[] = [];
-  private routes: Routes = {};
-  private fallback = "/home";
-  private readonly pages = new Map<Route, ComponentType<object>>();
+  private routes: Partial<Routes> = {};
+  private readonly pages = new Map<PageName, FunctionComponent<object>>();
   private nextId = 1;
 
   constructor() {
@@ -79,10 +81,10 @@ export class Navigator {
     });
   }
 
-  /** Installs the route table. A name that isn't in it opens the page of the fallback's name. */
-  install(routes: Routes, fallback: string): void {
+  /** Installs the route table. A test may have a few pages of its own. */
+  install(routes: Partial<Routes>): void {
     this.routes = routes;
-    this.fallback = fallback;
+    this.pages.clear();
   }
 
   get stack(): Entry[] {
@@ -90,7 +92,7 @@ export class Navigator {
   }
 
   /** The name of the page that is being looked at. */
-  get pageName(): string | undefined {
+  get pageName(): PageName | undefined {
     return this.stack.findLast(entry => entry.kind === "page")?.name;
   }
 
@@ -100,28 +102,28 @@ export class Navigator {
   }
 
   /** Opens a page on top. */
-  push(name: string, argument?: unknown): Promise<unknown> {
+  push<N extends PageName>(name: N, ...[argument]: Argument<N>): Promise<Result<N> | undefined> {
     return this.openPage(name, argument, []);
   }
 
   /** Opens a page in the place of what is on top. */
-  replace(name: string, argument?: unknown): Promise<unknown> {
+  replace<N extends PageName>(name: N, ...[argument]: Argument<N>): Promise<Result<N> | undefined> {
     return this.openPage(name, argument, this.stack.slice(-1));
   }
 
   /** Opens a page in the place of everything. */
-  replaceAll(name: string, argument?: unknown): Promise<unknown> {
+  replaceAll<N extends PageName>(name: N, ...[argument]: Argument<N>): Promise<Result<N> | undefined> {
     return this.openPage(name, argument, this.stack);
   }
 
   /** Opens a page that has no name in the table. */
-  pushView(view: ReactNode): Promise<unknown> {
-    return this.show("page", view, {}).result;
+  pushView<T = undefined>(view: ReactNode): Promise<T | undefined> {
+    return this.show("page", view, {}).result as Promise<T | undefined>;
   }
 
   /** Opens a dialog or a sheet. */
-  open(view: ReactNode, options: OverlayOptions = {}): Promise<unknown> {
-    return this.show(options.kind ?? "dialog", view, { options }).result;
+  open<T = undefined>(view: ReactNode, options: OverlayOptions = {}): Promise<T | undefined> {
+    return this.show(options.kind ?? "dialog", view, { options }).result as Promise<T | undefined>;
   }
 
   /** Closes what is on top; the lowest page stays. */
@@ -131,7 +133,7 @@ export class Navigator {
   }
 
   /** Closes all that lies above the uppermost page of a name; all but the lowest page when there is none. */
-  popUntil(name: string): void {
+  popUntil(name: PageName): void {
     const target = Math.max(
       0,
       this.stack.findLastIndex(entry => entry.name === name),
@@ -153,19 +155,9 @@ export class Navigator {
     return true;
   }
 
-  /** Whether a link from outside may name the page: it must be in the table, and do without an argument. */
-  canOpen(name: string): boolean {
-    try {
-      return this.routes[name]?.read(undefined) !== undefined;
-    } catch {
-      return false;
-    }
-  }
-
   /** Loads a page's code before it is needed. */
-  preload(name: string): void {
-    const route = this.routes[name];
-    if (route) this.load(route).catch(() => {});
+  preload(name: PageName): void {
+    this.load(name).catch(() => {});
   }
 
   /** Closes an entry, wherever it stands. */
@@ -182,19 +174,22 @@ export class Navigator {
     entry.replaces = [];
   }
 
-  private openPage(name: string, argument: unknown, replaces: Entry[]): Promise<unknown> {
-    const named = this.routes[name] ?? this.routes[this.fallback];
-    const route = this.routes[named.instead?.() ?? ""] ?? named;
-    const props = readArgument(name, route, argument);
-    const page = this.pages.get(route);
-    const more = { name: named.nameless ? undefined : name, replaces };
-    const entry = this.show("page", page && createElement(page, props), more);
-    if (!page) void this.drawWhenLoaded(entry, route, props);
-    return entry.result;
+  private openPage<N extends PageName>(
+    name: N,
+    argument: object = {},
+    replaces: Entry[],
+  ): Promise<Result<N> | undefined> {
+    const { isNameless, instead } = this.routes[name] ?? {};
+    const shown = instead?.() ?? name;
+    const page = this.pages.get(shown);
+    const more = { name: isNameless ? undefined : name, argument, replaces };
+    const entry = this.show("page", page && createElement(page, argument), more);
+    if (!page) void this.drawWhenLoaded(entry, shown, argument);
+    return entry.result as Promise<Result<N> | undefined>;
   }
 
-  private async drawWhenLoaded(entry: Entry, route: Route, props: object): Promise<void> {
-    const page = await this.load(route).catch(error => () => {
+  private async drawWhenLoaded(entry: Entry, name: PageName, props: object): Promise<void> {
+    const page = await this.load(name).catch(error => () => {
       // Fails like a page that can't be drawn.
       throw error;
     });
@@ -203,9 +198,11 @@ export class Navigator {
     });
   }
 
-  private async load(route: Route): Promise<ComponentType<object>> {
-    const page = await route.page();
-    this.pages.set(route, page);
+  private async load(name: PageName): Promise<FunctionComponent<object>> {
+    const route: Route | undefined = this.routes[name];
+    if (!route) throw new Error(`no page ${name}`);
+    const page = (await route.page()) as FunctionComponent<object>;
+    this.pages.set(name, page);
     return page;
   }
 
@@ -227,16 +224,6 @@ export class Navigator {
 
   private drop(gone: Entry[]): void {
     if (gone.length > 0) this.entries = this.entries.filter(entry => !gone.includes(entry));
-  }
-}
-
-/** Reads what a page is opened with. A wrong argument is a fault of the caller, and opens nothing. */
-function readArgument(name: string, route: Route, argument: unknown): object {
-  try {
-    return route.read(argument);
-  } catch (error) {
-    const reason = error instanceof Error ? error.message : error;
-    throw new TypeError(`${name} can't be opened: ${reason}`, { cause: error });
   }
 }
 

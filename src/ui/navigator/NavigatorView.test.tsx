@@ -25,31 +25,21 @@ function Stubborn() {
   return <p>stubborn</p>;
 }
 
-const route = (name: string, more?: Partial<Route>): Route => ({
-  page: async () => Page as Route["page"] extends () => Promise<infer C> ? C : never,
-  read: () => ({ name }),
-  nameless: false,
+const route = (name: string, more?: Partial<Route<object>>): Route<object> => ({
+  page: async () => () => <Page name={name} />,
   ...more,
 });
 
 const loadFar = vi.fn(route("far").page);
 
-navigator.install(
-  {
-    "/home": route("home"),
-    "/a": route("a"),
-    "/b": route("b"),
-    "/quiet": route("quiet", { nameless: true }),
-    "/members": route("members", { instead: () => "/a" }),
-    "/far": route("far", { page: () => loadFar() }),
-    "/needy": route("needy", {
-      read: () => {
-        throw new TypeError("the page needs a product");
-      },
-    }),
-  },
-  "/home",
-);
+navigator.install({
+  "/home": route("home"),
+  "/welcome": route("a"),
+  "/my-store": route("b"),
+  "/favorite-product": route("quiet", { isNameless: true }),
+  "/lumo": route("members", { instead: () => "/welcome" }),
+  "/newsfeed": route("far", { page: () => loadFar() }),
+});
 
 beforeEach(async () => {
   void navigator.replaceAll("/home");
@@ -60,7 +50,7 @@ beforeEach(async () => {
 test("a covered page keeps its state and its scroll position, and can't be reached", async () => {
   await page.getByText("home 0").click();
   page.getByTestId("home").element().scrollTop = 500;
-  const result = navigator.push("/a");
+  const result = navigator.push("/welcome");
   await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
   await vi.waitFor(() =>
     expect(getComputedStyle(page.getByTestId("home").element()).visibility).toBe("hidden"),
@@ -100,49 +90,41 @@ test("the second tap of a double one doesn't reach what the first has opened", a
 });
 
 test("pages are found again by name, except those that have none", async () => {
-  void navigator.push("/a");
-  void navigator.push("/b");
-  void navigator.push("/quiet");
+  void navigator.push("/welcome");
+  void navigator.push("/my-store");
+  void navigator.push("/favorite-product");
   expect(navigator.pageName).toBeUndefined();
-  navigator.popUntil("/quiet");
+  navigator.popUntil("/favorite-product");
   expect(navigator.stack.map(entry => entry.name)).toEqual(["/home"]);
-  void navigator.push("/nowhere");
-  await expect.element(page.getByRole("button", { name: "home 0" })).toBeVisible();
-  expect(navigator.pageName).toBe("/nowhere");
-  void navigator.replace("/members");
+  void navigator.push("/lumo");
   await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
-  expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/members"]);
+  expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/lumo"]);
 });
 
 test("what replaces everything leaves nothing behind", async () => {
-  const closed = navigator.push("/a");
-  void navigator.replaceAll("/b");
+  const closed = navigator.push("/welcome");
+  void navigator.replaceAll("/my-store");
   expect(await closed).toBeUndefined();
-  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/b"]));
+  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/my-store"]));
 });
 
 test("a page that was replaced before it was drawn takes what it had replaced along", async () => {
-  void navigator.push("/a");
+  void navigator.push("/welcome");
   await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
   loadFar.mockReturnValueOnce(new Promise(() => {}));
-  void navigator.replace("/far");
-  void navigator.replace("/b");
-  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/home", "/b"]));
-});
-
-test("a wrong argument opens nothing, and the error names the page", () => {
-  expect(() => navigator.replaceAll("/needy")).toThrow("/needy can't be opened: the page needs a product");
-  expect(navigator.pageName).toBe("/home");
+  void navigator.replace("/newsfeed");
+  void navigator.replace("/my-store");
+  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/home", "/my-store"]));
 });
 
 test("a page whose code didn't load says so in the place of the last one, and loads when it is opened again", async () => {
   const report = vi.spyOn(window, "reportError").mockImplementation(() => {});
   loadFar.mockRejectedValueOnce(new Error("no connection"));
-  void navigator.replaceAll("/far");
+  void navigator.replaceAll("/newsfeed");
   await expect.element(page.getByRole("alert")).toBeVisible();
-  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/far"]));
+  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/newsfeed"]));
   expect(report).toHaveBeenCalledOnce();
 
-  void navigator.replaceAll("/far");
+  void navigator.replaceAll("/newsfeed");
   await expect.element(page.getByRole("button", { name: "far 0" })).toBeVisible();
 });

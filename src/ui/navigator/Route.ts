@@ -1,16 +1,17 @@
-import type { ComponentType } from "react";
+import type { ReactNode } from "react";
+import type { PageName, Pages, PlainPage } from "~/views/pages";
 
-type Props = object;
+/** A component that is opened as a page. */
+export type Page<Props = never> = (props: Props) => ReactNode;
 
-/** One row of the route table: the page that a name loads on demand, and how its argument is read. */
-export interface Route {
-  page: () => Promise<ComponentType<Props>>;
-  /** Turns the argument into the page's props; fails on one that the page can't do with. */
-  read: (argument: unknown) => Props;
+/** One row of the route table: the page that a name loads on demand. */
+export interface Route<Props = never> {
+  page: () => Promise<Page<Props>>;
   /** A nameless page is reported by no screen view, and popping until a name passes over it. */
-  nameless: boolean;
+  isNameless?: boolean;
   /** The name of a page to show in its place right now, if any. */
-  instead?: () => string | undefined;
+  instead?: () => PlainPage | undefined;
 }
 
-export type Routes = Record<string, Route>;
+/** A page that is forgotten here, or doesn't take what it is opened with, doesn't compile. */
+export type Routes = { [N in PageName]: Route<Pages[N]> };

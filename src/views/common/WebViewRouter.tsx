@@ -8,7 +8,11 @@ import { WebPage } from "./WebPage";
 /** A web page under its own address. */
 export const WebViewRouter = observer(function WebViewRouter({ url }: { url: string }) {
   const refresh = (
-    <button type="button" aria-label={text("refresh")} onClick={() => navigator.replace("/web-view", url)}>
+    <button
+      type="button"
+      aria-label={text("refresh")}
+      onClick={() => navigator.replace("/web-view", { url })}
+    >
       <RotateCw />
     </button>
   );

@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 
 test.each<[string, string, check: object | undefined, list: object | undefined, ...string[]]>([
-  ["a game of the list", "7", gifts(1), games, "/game"],
+  ["a game of the list", "7", gifts(1), games, "acc_setting_get_game"],
   ["an id that no game has", "8", gifts(1), games, "Game not found!"],
   ["an id that is none", "007", gifts(1), games],
   ["games that can't be loaded", "7", gifts(1), undefined, "Load game fail!"],

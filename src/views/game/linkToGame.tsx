@@ -15,7 +15,7 @@ import { openMissingPage } from "../MissingPage";
 export async function linkToGame(gameId: string, { game }: { game?: Game } = {}): Promise<void> {
   if (!GlobalConfig.isLogin) return appRequestLogin(text("game_required_login"));
   if (!(await hasGift())) return showOutOfGifts();
-  if (game ?? (await findGame(gameId))) openMissingPage("/game");
+  if (game ?? (await findGame(gameId))) openMissingPage("acc_setting_get_game");
 }
 
 async function hasGift(): Promise<boolean> {

@@ -13,7 +13,7 @@ import { routes } from "~/views/routes";
 const tab = (name: string) => page.getByRole("tab", { name });
 
 beforeEach(async () => {
-  navigator.install(routes, "/home");
+  navigator.install(routes);
   runInAction(() => (navigator.entries = []));
   void navigator.push("/home");
   await render(<NavigatorView />);
@@ -39,7 +39,7 @@ test("an order paid in another app is shown once, also when nothing is known of 
   leaveAndComeBack();
   fail();
 
-  await expect.element(page.getByRole("heading", { name: "/ecm-tracking-order-view" })).toBeVisible();
+  await expect.element(page.getByRole("heading", { name: "notification_tab_order" })).toBeVisible();
   leaveAndComeBack();
   expect(load).toHaveBeenCalledOnce();
   expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/ecm-tracking-order-view"]);

@@ -14,20 +14,20 @@ import { startHome } from "./startHome";
 
 const homePageTaps: ComponentType[] = [
   HomeViewV2,
-  () => <MissingPage name="/category" />,
-  () => <MissingPage name="/stall" />,
-  () => <MissingPage name="/notification" />,
-  () => <MissingPage name="/account-setting" />,
+  () => <MissingPage titleKey="nav_category" />,
+  () => <MissingPage titleKey="nav_brand_store" />,
+  () => <MissingPage titleKey="nav_noti" />,
+  () => <MissingPage titleKey="nav_account" />,
 ];
 
-interface Props {
+export interface HomeProps {
   fromView?: string;
   /** The tab to begin with. */
   tab?: number;
 }
 
 /** The five-tab shell: where the shopper is when nothing else is open. */
-export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.Home }: Props) {
+export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.Home }: HomeProps) {
   const navigation = read(NavigationProvider);
   const { tabIndex } = navigation;
   // A tab is built when it is first looked at, and then keeps its state.

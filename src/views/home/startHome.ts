@@ -16,7 +16,7 @@ export function startHome(fromView: string | undefined): () => void {
   void whenIdle().then(async () => {
     void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
     void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
-    for (const page of ["/choose-store", "/sign_in"]) navigator.preload(page);
+    for (const page of ["/choose-store", "/sign_in"] as const) navigator.preload(page);
     const { startPopups } = await import("../navigation/checkPopup");
     await startPopups();
   });

@@ -39,7 +39,7 @@ test.each([
   const link = linkToAllCatalog(ids);
   await page.getByRole("dialog").getByRole("button", { name: region }).click();
   await link;
-  expect(push.mock.calls).toEqual(found ? [["/catalog-detail-view", { id: found }]] : []);
+  expect(push.mock.calls).toEqual(found ? [["/catalog-detail-view", { catalog: { id: found } }]] : []);
   expect(showFlushbar).toHaveBeenCalledTimes(found ? 0 : 1);
 });
 

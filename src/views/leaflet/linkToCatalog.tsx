@@ -30,6 +30,6 @@ async function findCatalog(ids: string[], storeId?: number): Promise<Catalog | u
 }
 
 function openCatalog(catalog: Catalog | undefined): void {
-  if (catalog) void navigator.push("/catalog-detail-view", catalog);
+  if (catalog) void navigator.push("/catalog-detail-view", { catalog });
   else AppSnackBar.showFlushbar(text("Catalog not found"));
 }

@@ -37,7 +37,7 @@ import { routes } from "../routes";
 import { openLink } from "./openLink";
 import { ProcessNavigation } from "./ProcessNavigation";
 
-navigator.install(routes, "/home");
+navigator.install(routes);
 void navigator.push("/home");
 vi.spyOn(navigator, "push").mockImplementation((...page) => opened("push", ...page));
 provide(NavigationProvider, opens("switchTo") as unknown as NavigationProvider);
@@ -136,7 +136,7 @@ test.each<Row>([
   ],
   [
     ["linktoinvitefriend", ""],
-    ["openMissingPage", "/account-settings"],
+    ["openMissingPage", "nav_account"],
   ],
   [
     ["openpopup", "Zu! mừng Tết"],
@@ -147,7 +147,7 @@ test.each<Row>([
 
   [
     [" LinkToWebPage ", " https://zu.test/A "],
-    ["push", "/web-view", " https://zu.test/A "],
+    ["push", "/web-view", { url: " https://zu.test/A " }],
   ],
   [
     ["linktowebbrowser", "HTTPS://zu.test/A"],
@@ -183,7 +183,7 @@ test.each<Row>([
   ],
   [
     ["linktoscene", "open_cart"],
-    ["openMissingPage", "/cart"],
+    ["openMissingPage", "e_your_cart"],
   ],
   [
     ["linktoscene", "lumo"],
@@ -195,7 +195,7 @@ test.each<Row>([
   ],
   [
     ["linktoscene", "my_voucher"],
-    ["push", "/my-voucher", { type: "isSaved" }],
+    ["push", "/my-voucher"],
   ],
   [["linktoscene", ""]],
   [["linktoscene", "home"], home],
@@ -203,6 +203,8 @@ test.each<Row>([
   [["linktoscene", "/account-faq"], home],
   [["linktoscene", "account-faq?id=1"], home],
   [["linktoscene", "input_pin"], home],
+  [["linktoscene", "maintain"], home],
+  [["linktoscene", "remove-account-done"], home],
 ])("%j opens %j", async (action, ...expected) => {
   expect(await follow(action)).toEqual(expected);
   expect(reported).not.toHaveBeenCalled();

@@ -16,7 +16,7 @@ import { routes } from "../routes";
 import { startPopups } from "./checkPopup";
 
 vi.useFakeTimers();
-navigator.install(routes, "/home");
+navigator.install(routes);
 
 let popups: object[] | undefined;
 const ask = vi.fn(async () =>

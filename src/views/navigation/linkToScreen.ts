@@ -9,6 +9,7 @@ import { navigator } from "~/ui/navigator/Navigator";
 import { openSignIn } from "~/ui/openSignIn";
 import { authenticationRouteList } from "../account/authenticationRouteList";
 import { openCart } from "../cart/openCart";
+import { findLinkedPage } from "./linkedPages";
 import { showTab } from "./simpleTargets";
 
 const places: Record<string, () => unknown> = {
@@ -34,8 +35,9 @@ export async function linkToScreen(word: string): Promise<void> {
 
 /** Opens the page of a name, and the home page in the place of one that a link may not name. */
 export function openPage(name: string): void {
+  const page = findLinkedPage(name);
   if (authenticationRouteList.includes(name) && !GlobalConfig.isLogin) openSignIn();
-  else if (name !== "home" && navigator.canOpen(`/${name}`)) void navigator.push(`/${name}`);
+  else if (page) void navigator.push(page);
   else showTab(ViewIndex.Home);
 }
 
@@ -44,7 +46,7 @@ async function openSavedVouchers(): Promise<void> {
   const vouchers = read(VoucherUserProvider);
   showLoading();
   await vouchers.fetchListVouchers({ getMyVoucher: true }).finally(hideLoading);
-  if (vouchers.listVouchers.data?.length) void navigator.push("/my-voucher", { type: "isSaved" });
+  if (vouchers.listVouchers.data?.length) void navigator.push("/my-voucher");
 }
 
 /** Takes a guest to the sign-in instead. */

@@ -76,14 +76,14 @@ const lookUps: [string, (id: string) => Promise<unknown>, string, unknown[], unk
     "a product",
     id => linkToProductDetail(id),
     "8936000011017",
-    ["/ecm-product-detail", { name: "Táo Fuji 1 kg", price: 69_000, listCategory: [1, 11] }],
+    ["/ecm-product-detail", { product: { name: "Táo Fuji 1 kg", price: 69_000, listCategory: [1, 11] } }],
     ["error_products_not_found"],
   ],
   [
     "a voucher",
     id => linkToVoucherDetail(id),
     "3",
-    [{ props: { name: "/voucher-detail" } }],
+    [{ props: { titleKey: "vc_voucher_detail" } }],
     ["e_voucher_not_found"],
   ],
   [
@@ -114,7 +114,13 @@ const lookUps: [string, (id: string) => Promise<unknown>, string, unknown[], unk
     ["/campaign_detail_view", { campaign: { id: 31 }, schemeActiveId: 0 }],
     ["campaign_not_found"],
   ],
-  ["a catalogue", linkToCatalog, "15", ["/catalog-detail-view", { id: 15 }], ["Catalog not found"]],
+  [
+    "a catalogue",
+    linkToCatalog,
+    "15",
+    ["/catalog-detail-view", { catalog: { id: 15 } }],
+    ["Catalog not found"],
+  ],
   [
     "an article",
     linkToNewsFeed,

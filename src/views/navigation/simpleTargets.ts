@@ -32,7 +32,7 @@ export function showTabInstead(tab: number): void {
 }
 
 export function linkToWebPage(address: string): void {
-  openAddress(address, () => navigator.push("/web-view", address));
+  openAddress(address, () => navigator.push("/web-view", { url: address }));
 }
 
 export function linkToWebBrowser(address: string): void {
@@ -52,7 +52,7 @@ export function linkToPopup(title: string): void {
 }
 
 export function linkToInviteFriend(): void {
-  openMissingPage("/account-settings");
+  openMissingPage("nav_account");
 }
 
 /** Opens only addresses of web pages. Others could run a script, or read the phone's files. */

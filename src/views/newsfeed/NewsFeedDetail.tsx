@@ -12,5 +12,5 @@ interface Props {
 
 /** An article of the chain's news, with its buttons. */
 export function NewsFeedDetail(_article: Props) {
-  return <MissingPage name="/newsfeed" />;
+  return <MissingPage titleKey="nav_newsfeed" />;
 }

@@ -24,8 +24,12 @@ test("a product on flash sale is looked for in all places, of which the last one
 
   const list_slider = { home: [slot(11, 21), slot(2)], promotion: [slot(31, 41)], order_online: [slot(3)] };
   load.mockResolvedValue(new FlashSaleSlider(new JsonReader({ list_slider })));
-  expect(await follow("1")).toEqual([["/ecm-product-detail", expect.objectContaining({ id: 31 })]]);
-  expect(await follow("2")).toEqual([["/ecm-product-detail", expect.objectContaining({ id: 2 })]]);
+  expect(await follow("1")).toEqual([
+    ["/ecm-product-detail", { product: expect.objectContaining({ id: 31 }) }],
+  ]);
+  expect(await follow("2")).toEqual([
+    ["/ecm-product-detail", { product: expect.objectContaining({ id: 2 }) }],
+  ]);
   expect(await follow("4")).toEqual([["error_products_not_found"]]);
   expect(load).toHaveBeenCalledTimes(2);
 });

@@ -31,6 +31,6 @@ async function linkToFlashSaleProduct(barcode: string): Promise<void> {
 }
 
 function show(product: ECMProduct | undefined): void {
-  if (product) void navigator.push("/ecm-product-detail", product);
+  if (product) void navigator.push("/ecm-product-detail", { product });
   else AppSnackBar.showFlushbar(text("error_products_not_found"));
 }

@@ -18,22 +18,22 @@ import form from "./signInForm.module.css";
 const VALIDITY = 120_000;
 const PATIENCE = 60_000;
 
-interface Props {
+export interface OTPProps {
   phoneNumber: string;
   /** Names the code that was just sent. */
   otpRefText: string;
   /** Of an account that there is already. */
   username?: string;
   /** The account was opened at the till. */
-  posAccount: boolean;
+  posAccount?: boolean;
   /** The code signs an existing member in. */
-  loginOTP: boolean;
+  loginOTP?: boolean;
   /** The account slept for a year. */
-  accountOver365: boolean;
+  accountOver365?: boolean;
 }
 
 /** Takes the code that was sent to the phone. */
-export const InputOTPView = observer(function InputOTPView(props: Props) {
+export const InputOTPView = observer(function InputOTPView(props: OTPProps) {
   const { phoneNumber, posAccount, loginOTP } = props;
   const [code] = useState(() => new CodeController());
   const [sent, setSent] = useState(() => ({ reference: props.otpRefText, at: Date.now() }));

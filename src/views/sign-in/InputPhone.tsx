@@ -17,12 +17,12 @@ import { ConsentRow } from "./ConsentRow";
 import styles from "./shopLogin.module.css";
 import form from "./signInForm.module.css";
 
-interface Props {
+export interface InputPhoneProps {
   from: LoginFrom;
 }
 
 /** The shop login asks for a phone number. */
-export const InputPhone = observer(function InputPhone({ from }: Props) {
+export const InputPhone = observer(function InputPhone({ from }: InputPhoneProps) {
   const [phone, setPhone] = useState("");
   /** From the first wrong number on, each change is judged at once. */
   const [isJudged, setJudged] = useState(false);
@@ -44,7 +44,7 @@ export const InputPhone = observer(function InputPhone({ from }: Props) {
     if (!isAccepted) return AppSnackBar.showFlushbar(text("m_policy_not_yet"));
     appAnalytics.logCommonEvent("regis_pressbutton");
     navigator.preload("/verified-phone");
-    if (await requestShopCode(phone)) void navigator.replace("/verified-phone", from);
+    if (await requestShopCode(phone)) void navigator.replace("/verified-phone", { from });
   };
   const submit = (event: FormEvent) => {
     event.preventDefault();

@@ -14,17 +14,17 @@ import { lockedDialog } from "./lockedDialog";
 import { RegisterHere } from "./RegisterHere";
 import form from "./signInForm.module.css";
 
-interface Props {
+export interface InputPinProps {
   username?: string;
   /** From the phone sign-in; the e-mail sign-in gives an address instead. */
   phoneNumber?: string;
   email?: string;
   /** The account wasn't used for over a year. */
-  accountOver365: boolean;
+  accountOver365?: boolean;
 }
 
 /** Signs an existing member in with its PIN. */
-export const InputPinView = observer(function InputPinView(props: Props) {
+export const InputPinView = observer(function InputPinView(props: InputPinProps) {
   const { username } = props;
   const [code] = useState(() => new CodeController());
   const [refusal, setRefusal] = useState("");

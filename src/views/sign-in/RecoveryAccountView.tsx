@@ -13,12 +13,12 @@ import styles from "./RecoveryAccountView.module.css";
 import { SecurityQuestionFields } from "./SecurityQuestionFields";
 import form from "./signInForm.module.css";
 
-interface Props {
+export interface RecoveryProps {
   username?: string;
 }
 
 /** A member who forgot the PIN proves to be one. */
-export const RecoveryAccountView = observer(function RecoveryAccountView({ username }: Props) {
+export const RecoveryAccountView = observer(function RecoveryAccountView({ username }: RecoveryProps) {
   const [isEmailMode, setEmailMode] = useState(false);
   const tryWithEmail = async () => {
     if (await recoverByEmail(username)) setEmailMode(true);
@@ -26,7 +26,7 @@ export const RecoveryAccountView = observer(function RecoveryAccountView({ usern
   return isEmailMode ? <EmailNotice /> : <QuestionForm username={username} onTryWithEmail={tryWithEmail} />;
 });
 
-const QuestionForm = observer(function QuestionForm(props: Props & { onTryWithEmail: () => void }) {
+const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onTryWithEmail: () => void }) {
   const [questions, setQuestions] = useState<SecurityQuestion[]>();
   const [securityQuestion, setSecurityQuestion] = useState<string>();
   const [securityAnswer, setSecurityAnswer] = useState("");

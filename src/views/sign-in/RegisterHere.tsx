@@ -8,7 +8,7 @@ interface Props {
   phoneNumber?: string;
   email?: string;
   /** The account wasn't used for over a year. */
-  accountOver365: boolean;
+  accountOver365?: boolean;
 }
 
 /** For members who would rather register anew. They learn how they get into the account that they have. */

@@ -3,13 +3,13 @@ import { text } from "~/locale/AppTranslations";
 import { AppBar } from "~/ui/AppBar";
 import { NewPinForm } from "./NewPinForm";
 
-interface Props {
+export interface ResetPINProps {
   pinResetRequestCode: string;
   username?: string;
 }
 
 /** A member who forgot the PIN chooses a new one. */
-export const ResetPINView = observer(function ResetPINView(props: Props) {
+export const ResetPINView = observer(function ResetPINView(props: ResetPINProps) {
   return (
     <>
       <AppBar title={text("reset_pin")} />

@@ -19,17 +19,17 @@ export interface Repetition {
 
 const TRIES = 3;
 
-interface Props {
+export interface ConfirmPINProps {
   firstPIN: string;
   /** Sets a forgotten PIN anew. */
-  isResetPIN: boolean;
-  pinResetRequestCode: string;
+  isResetPIN?: boolean;
+  pinResetRequestCode?: string;
   username?: string;
 }
 
 /** The chosen PIN is typed a second time. */
-export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: Props) {
-  const { firstPIN, isResetPIN, pinResetRequestCode, username } = props;
+export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: ConfirmPINProps) {
+  const { firstPIN, isResetPIN = false, pinResetRequestCode = "", username } = props;
   const [code] = useState(() => new CodeController());
   const [triesLeft, setTriesLeft] = useState(TRIES);
   const [isReset, setReset] = useState(false);

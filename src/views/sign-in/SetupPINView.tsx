@@ -9,15 +9,16 @@ import { navigator } from "~/ui/navigator/Navigator";
 import { ConsentRow } from "./ConsentRow";
 import { NewPinForm } from "./NewPinForm";
 
-interface Props {
+export interface SetupPINProps {
   phoneNumber: string;
-  posAccount: boolean;
+  posAccount?: boolean;
   /** The sign-in of an account that was opened at the till. */
   dataToken?: SignInToken;
 }
 
 /** A new member chooses a PIN and accepts the terms. */
-export const SetupPINView = observer(function SetupPINView({ phoneNumber, posAccount, dataToken }: Props) {
+export const SetupPINView = observer(function SetupPINView(props: SetupPINProps) {
+  const { phoneNumber, posAccount = false, dataToken } = props;
   const [checkedZuTC, setCheckedZuTC] = useState(false);
   const [checkedConsent, setCheckedConsent] = useState(false);
   // The code that led here is used up: there is no way back to its page.

@@ -14,14 +14,14 @@ import form from "./signInForm.module.css";
 
 const PHONE = /(0?)+(3|5|7|8|9)+([0-9]{8})$/;
 
-interface Props {
+export interface SignInProps {
   /** The member was signed out because its token is no longer accepted. */
-  isUnauthorization: boolean;
-  canBack: boolean;
+  isUnauthorization?: boolean;
+  canBack?: boolean;
 }
 
 /** The entry to the account: the phone number decides how it goes on. */
-export const SignInView = observer(function SignInView({ isUnauthorization, canBack }: Props) {
+export const SignInView = observer(function SignInView({ isUnauthorization, canBack }: SignInProps) {
   const [phoneNumber, setPhoneNumber] = useState("");
   const id = useId();
   const close = useClose();
@@ -41,7 +41,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
   };
   useBack(() => {
     if (isUnauthorization) void skip();
-    return isUnauthorization;
+    return isUnauthorization === true;
   });
 
   const submit = (event: FormEvent) => {

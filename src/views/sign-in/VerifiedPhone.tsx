@@ -3,7 +3,6 @@ import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import type { LoginFrom } from "~/model/sign-in/LoginFrom";
 import { RegisterPhoneController } from "~/provider/sign-in/RegisterPhoneController";
 import { requestShopCode } from "~/provider/sign-in/requestShopCode";
 import { signInWithShopCode } from "~/provider/sign-in/signInWithShopCode";
@@ -14,15 +13,12 @@ import { CodeController } from "~/ui/pin_code/CodeController";
 import { CodeField } from "~/ui/pin_code/CodeField";
 import { useSecondsLeft } from "~/ui/useSecondsLeft";
 import { LumoExit } from "../member/LumoExit";
+import type { InputPhoneProps } from "./InputPhone";
 import styles from "./shopLogin.module.css";
 import form from "./signInForm.module.css";
 
-interface Props {
-  from: LoginFrom;
-}
-
 /** The shop login takes the code, and leads back to where it was started. */
-export const VerifiedPhone = observer(function VerifiedPhone({ from }: Props) {
+export const VerifiedPhone = observer(function VerifiedPhone({ from }: InputPhoneProps) {
   const { phone, nextRequest } = read(RegisterPhoneController);
   const [code] = useState(() => new CodeController());
   const [refusal, setRefusal] = useState<string>();

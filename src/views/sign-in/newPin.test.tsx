@@ -7,13 +7,7 @@ import { routes } from "../routes";
 
 const next = vi.fn(() => <p>next page</p>);
 
-navigator.install(
-  {
-    ...routes,
-    "/setup_security_question": { ...routes["/setup_security_question"], page: async () => next },
-  },
-  "/home",
-);
+navigator.install({ ...routes, "/setup_security_question": { page: async () => next } });
 
 const field = page.getByRole("textbox", { name: "pin_code" });
 const proceed = page.getByRole("button", { name: "continue" });

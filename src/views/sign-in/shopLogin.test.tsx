@@ -17,14 +17,11 @@ const PHONE = "0912345678";
 const from: LoginFrom = "other";
 const login = read(RegisterPhoneController);
 
-navigator.install(
-  {
-    "/home": { page: async () => () => "home", read: () => ({}), nameless: false },
-    "/input-phone": { page: async () => InputPhone as never, read: () => ({ from }), nameless: false },
-    "/verified-phone": { page: async () => VerifiedPhone as never, read: () => ({ from }), nameless: false },
-  },
-  "/home",
-);
+navigator.install({
+  "/home": { page: async () => () => "home" },
+  "/input-phone": { page: async () => InputPhone },
+  "/verified-phone": { page: async () => VerifiedPhone },
+});
 
 const phone = page.getByRole("textbox", { name: "lx_input_phone_number" });
 const code = page.getByRole("textbox", { name: "lx_otp_input_hint 0*****5678" });
@@ -46,7 +43,7 @@ beforeEach(async () => {
 });
 
 test("a customer agrees, gets a code, and comes back signed in", async () => {
-  void navigator.push("/input-phone");
+  void navigator.push("/input-phone", { from });
   const [consent, policy] = [0, 1].map(i => page.getByRole("checkbox").nth(i));
   await policy.click();
   await expect.element(next).toBeDisabled();
@@ -78,7 +75,7 @@ const sentBefore = (seconds: number) =>
 test("another code can be had after a minute, also by who comes back meanwhile", async () => {
   login.setPhone(PHONE);
   sentBefore(20);
-  void navigator.push("/verified-phone");
+  void navigator.push("/verified-phone", { from });
   await expect.element(page.getByText(/^00:(40|39)$/)).toBeVisible();
   login.setPhone(PHONE);
   expect(login.nextRequest).toBeGreaterThan(Date.now());

@@ -15,10 +15,7 @@ const slides = vi.spyOn(appAnalytics, "logWelcomePage");
 beforeEach(async () => {
   await appTranslations.load("vi");
   vi.clearAllMocks();
-  navigator.install(
-    { "/home": { page: async () => () => "Trang chủ", read: () => ({}), nameless: false } },
-    "/home",
-  );
+  navigator.install({ "/home": { page: async () => () => "Trang chủ" } });
   runInAction(() => (navigator.entries = []));
   void navigator.pushView(<WelcomeView />);
 });

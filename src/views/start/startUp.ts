@@ -96,7 +96,7 @@ function isOutdated(requireVersion: string): boolean {
 /** The nearest store; without a location that of the last order; else the shopper picks one. */
 async function chooseFirstStore(): Promise<void> {
   const id = await findFirstStore();
-  if (id === undefined) return void navigator.push(PICKER, chooseStoreCallBack);
+  if (id === undefined) return void navigator.push(PICKER, { callback: chooseStoreCallBack });
   read(ChooseStoreProvider).chooseStore(id);
   await read(ListStore).saveStoreID(id);
   await chooseStoreCallBack();

@@ -95,7 +95,7 @@ test("the launch picker opens on the nearest region and can't be left without a 
 
 test("a price check is told the store, and no other store becomes current", async () => {
   const callback = vi.fn();
-  const { store, confirm, isClosed } = await open(<ChooseStoreViewCheckPrice arguments={{ callback }} />);
+  const { store, confirm, isClosed } = await open(<ChooseStoreViewCheckPrice callback={callback} />);
   await confirm.click();
   await store("Vemo Quận 7").click();
   await confirm.click();

@@ -2,12 +2,13 @@ import { ChooseStoreViewChild } from "./ChooseStoreViewChild";
 
 type Callback = (storeId: number) => unknown;
 
-export interface ChooseStoreArguments {
+/** What the price check asks for a store with. */
+export interface PriceCheckStoreProps {
   /** Runs when a store is confirmed; nothing is saved, and the picker stays. */
   callback: Callback;
 }
 
-interface Props {
+export interface ChooseStoreProps {
   /** Runs once the store is saved, and closes the picker itself. */
   callback?: Callback;
   /** Whether the store is chosen for a return request, not to shop in. */
@@ -15,16 +16,16 @@ interface Props {
 }
 
 /** The store picker. */
-export function ChooseStoreView(props: Props) {
+export function ChooseStoreView(props: ChooseStoreProps) {
   return <ChooseStoreViewChild {...props} canClose />;
 }
 
 /** Asks in which store the shopper wants to check a price. */
-export function ChooseStoreViewCheckPrice(props: { arguments: ChooseStoreArguments }) {
-  return <ChooseStoreViewChild {...props} canClose />;
+export function ChooseStoreViewCheckPrice({ callback }: PriceCheckStoreProps) {
+  return <ChooseStoreViewChild onPick={callback} canClose />;
 }
 
 /** Asks for the first store of a run; there is no way round it. */
-export function ChooseStoreViewCheckOnLaunch({ callback }: { callback?: Callback }) {
+export function ChooseStoreViewCheckOnLaunch({ callback }: ChooseStoreProps) {
   return <ChooseStoreViewChild callback={callback} canClose={false} />;
 }

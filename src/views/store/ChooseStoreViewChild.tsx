@@ -15,7 +15,6 @@ import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
-import type { ChooseStoreArguments } from "./ChooseStoreView";
 import styles from "./ChooseStoreViewChild.module.css";
 import { RegionStores } from "./RegionStores";
 import { StoreSearch } from "./StoreSearch";
@@ -24,7 +23,8 @@ import { useRegionTab } from "./useRegionTab";
 interface Props {
   callback?: (storeId: number) => unknown;
   isReturnRequest?: boolean;
-  arguments?: ChooseStoreArguments;
+  /** Takes the confirmed store; nothing is saved, and the picker stays. */
+  onPick?: (storeId: number) => unknown;
   canClose: boolean;
 }
 
@@ -32,7 +32,7 @@ interface Props {
 export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
   callback,
   isReturnRequest = false,
-  arguments: priceCheck,
+  onPick,
   canClose,
 }: Props) {
   const choice = read(ChooseStoreProvider);
@@ -52,7 +52,7 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
   const choose = (id: number) => choice.chooseStore(id, { chooseStoreIdReturnRequest: isReturnRequest });
   const confirm = async () => {
     const { selectedStoreId: id = -1 } = choice;
-    if (priceCheck) return priceCheck.callback(id);
+    if (onPick) return onPick(id);
     if (isReturnRequest) return close();
     await stores.saveStoreID(id);
     appAnalytics.logStore("set_favorite_store", stores.getCurrentStore());
@@ -96,7 +96,7 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
           </div>
         )}
       </Tabs>
-      <div className={styles.confirm} data-shown={isChosen || priceCheck !== undefined || undefined}>
+      <div className={styles.confirm} data-shown={isChosen || onPick !== undefined || undefined}>
         <div>
           <PrimaryButton onPress={confirm}>{text("choose_store_button").toUpperCase()}</PrimaryButton>
         </div>

@@ -12,6 +12,6 @@ export async function linkToVoucherDetail(voucherId: string, { myVoucher = false
     await vouchers.fetchListVouchers({ getMyVoucher: myVoucher });
     return vouchers.listVouchers.data?.find(voucher => voucher.id === id);
   });
-  if (voucher) openMissingPage("/voucher-detail");
+  if (voucher) openMissingPage("vc_voucher_detail");
   else AppSnackBar.showFlushbar(text("e_voucher_not_found"));
 }
