@@ -55,6 +55,9 @@ async function sandbox(mode: string): Promise<Plugin[]> {
   const restart: Plugin = {
     name: "restart-with-sandbox",
     configResolved: ({ configFileDependencies }) => void configFileDependencies.push(file, ...dependencies),
+    // Nothing knows of a new file yet.
+    configureServer: ({ watcher, restart }) =>
+      void watcher.on("add", file => /\/sandbox\/.*Routes\.ts$/.test(file) && restart()),
   };
   return [module.sandbox(keys), restart];
 }

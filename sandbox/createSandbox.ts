@@ -1,9 +1,5 @@
 import { Hono } from "hono";
 import { cors } from "hono/cors";
-import { addressRoutes } from "./address/addressRoutes";
-import { campaignRoutes } from "./campaign/campaignRoutes";
-import { cartRoutes } from "./cart/cartRoutes";
-import { checkoutRoutes } from "./checkout/checkoutRoutes";
 import { checkRegistration } from "./core/checkRegistration";
 import { continueTracing } from "./core/continueTracing";
 import { controlRoutes } from "./core/controlRoutes";
@@ -12,39 +8,13 @@ import { Devices } from "./core/Devices";
 import { deliveryRoutes } from "./core/deliveryRoutes";
 import { Faults } from "./core/Faults";
 import { type Message, Messages } from "./core/Messages";
-import { pictureRoutes } from "./core/pictureRoutes";
 import { RequestList } from "./core/RequestList";
 import { BadRequest, refuse } from "./core/refuse";
 import type { Feature, SandboxKeys, SandboxState, SignedRequest } from "./core/SandboxState";
-import { flashSaleRoutes } from "./flash-sale/flashSaleRoutes";
-import { gameRoutes } from "./game/gameRoutes";
-import { homeRoutes } from "./home/homeRoutes";
-import { leafletRoutes } from "./leaflet/leafletRoutes";
 import { Members } from "./member/Members";
-import { pointRoutes } from "./member/pointRoutes";
-import { profileRoutes } from "./member/profileRoutes";
-import { siteRoutes } from "./newsfeed/siteRoutes";
-import { notificationRoutes } from "./notification/notificationRoutes";
-import { historyRoutes } from "./order/historyRoutes";
-import { orderRoutes } from "./order/orderRoutes";
-import { priceCheckRoutes } from "./price-check/priceCheckRoutes";
-import { favoriteRoutes } from "./product/favoriteRoutes";
-import { productRoutes } from "./product/productRoutes";
-import { quickCommerceRoutes } from "./quick-commerce/quickCommerceRoutes";
-import { receiptRoutes } from "./receipt/receiptRoutes";
-import { serviceRoutes } from "./services/serviceRoutes";
 import { Confirmations } from "./sign-in/Confirmations";
-import { confirmationRoutes } from "./sign-in/confirmationRoutes";
 import { OneTimeCodes } from "./sign-in/OneTimeCodes";
-import { recoveryRoutes } from "./sign-in/recoveryRoutes";
-import { registrationRoutes } from "./sign-in/registrationRoutes";
-import { shopLoginRoutes } from "./sign-in/shopLoginRoutes";
-import { signInRoutes } from "./sign-in/signInRoutes";
-import { stallRoutes } from "./stall/stallRoutes";
 import { createConfiguration } from "./start/remoteConfiguration";
-import { startRoutes } from "./start/startRoutes";
-import { storeRoutes } from "./store/storeRoutes";
-import { voucherRoutes } from "./voucher/voucherRoutes";
 
 export type { SandboxKeys } from "./core/SandboxState";
 
@@ -52,39 +22,8 @@ export interface Sandbox {
   fetch(request: Request): Promise<Response>;
 }
 
-/** Every feature answers for its own paths; add a new one here. */
-const features: Feature[] = [
-  startRoutes,
-  storeRoutes,
-  signInRoutes,
-  registrationRoutes,
-  recoveryRoutes,
-  confirmationRoutes,
-  shopLoginRoutes,
-  profileRoutes,
-  pointRoutes,
-  addressRoutes,
-  receiptRoutes,
-  priceCheckRoutes,
-  cartRoutes,
-  orderRoutes,
-  historyRoutes,
-  productRoutes,
-  favoriteRoutes,
-  notificationRoutes,
-  voucherRoutes,
-  homeRoutes,
-  campaignRoutes,
-  leafletRoutes,
-  siteRoutes,
-  flashSaleRoutes,
-  stallRoutes,
-  quickCommerceRoutes,
-  checkoutRoutes,
-  gameRoutes,
-  serviceRoutes,
-  pictureRoutes,
-];
+/** Each file `FEATURE/…Routes.ts` answers for paths of its own, with the function that has its name. */
+const files = import.meta.glob<Record<string, Feature>>(["./*/*Routes.ts", "!./core/*"], { eager: true });
 
 /** The chain's back ends, played from memory. What they send by SMS and e-mail is shown to who started them. */
 export function createSandbox(keys: SandboxKeys, show: (message: Message) => void = () => {}): Sandbox {
@@ -151,6 +90,20 @@ function startBackEnds(keys: SandboxKeys, show: (message: Message) => void) {
   const check = checkRegistration(state);
   routes.use("/api/*", (c, next) => (c.req.path === "/api/index/init" ? next() : check(c, next)));
   routes.use("/api/loyalty/*", continueTracing);
-  for (const feature of features) routes.route("/", feature(state));
+  const answered = new Map<string, string>();
+  for (const [file, module] of Object.entries(files)) {
+    const feature = module[file.replace(/^.*\/|\.ts$/g, "")](state);
+    for (const { method, path } of feature.routes) {
+      const other = answered.get(method + path) ?? file;
+      if (other !== file) throw new Error(`Both ${other} and ${file} answer for ${method} ${path}`);
+      answered.set(method + path, file);
+    }
+    routes.route("/", feature);
+  }
+  // Most outside services are only told things: no feature answers for them.
+  routes.post("/services/:name/:call", async c => {
+    const body = await c.req.json().catch(() => undefined);
+    return body === undefined ? c.text("The body is not JSON", 400) : c.body(null, 204);
+  });
   return { state, answer: async (request: Request) => routes.fetch(request) };
 }

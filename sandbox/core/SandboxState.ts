@@ -31,5 +31,5 @@ export interface SignedRequest {
   Variables: { session: Session };
 }
 
-/** A feature answers for its own paths. `createSandbox.ts` lists the features. */
+/** A feature answers for its own paths. `createSandbox.ts` finds it by its file's name. */
 export type Feature = (state: SandboxState) => Hono<SignedRequest>;

@@ -2,20 +2,12 @@ import { Hono } from "hono";
 import { loyaltySuccess, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
-import { cardRoutes } from "./cardRoutes";
 
-/** Whom the app reports to. All but the card inbox only receive; `GET /sandbox/requests` tells what. */
+/** Whom the app reports to in a form of their own. They only receive; `GET /sandbox/requests` tells what. */
 export function serviceRoutes() {
   const routes = new Hono<SignedRequest>();
 
-  routes.route("/", cardRoutes());
-
   routes.all("/services/crash/*", c => c.json({}));
-
-  routes.post("/services/:name/:call", async c => {
-    const body = await c.req.json().catch(() => undefined);
-    return body === undefined ? c.text("The body is not JSON", 400) : c.body(null, 204);
-  });
 
   routes.post("/services/graph/v13.0/:app/activities", async c => {
     await readBody(c, {

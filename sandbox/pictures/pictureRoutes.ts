@@ -1,6 +1,6 @@
 import { Hono } from "hono";
-import { drawPicture } from "../pictures/drawPicture";
-import type { SignedRequest } from "./SandboxState";
+import type { SignedRequest } from "../core/SandboxState";
+import { drawPicture } from "./drawPicture";
 
 export function pictureRoutes() {
   const routes = new Hono<SignedRequest>();
