@@ -1,37 +1,71 @@
 import { runInAction } from "mobx";
-import { beforeEach, expect, test } from "vitest";
-import { ApiResponse } from "./ApiResponse";
+import { beforeEach, expect, test, vi } from "vitest";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { ApiResponse, type Bond } from "./ApiResponse";
 import { GlobalConfig } from "./GlobalConfig";
 
-beforeEach(() => setPlace("vi", 12));
+beforeEach(() => move({ languageCode: "vi", storeId: 12, userInfoLoyalty: undefined }));
 
-function setPlace(language: string, store: number) {
-  runInAction(() => {
-    GlobalConfig.languageCode = language;
-    GlobalConfig.storeId = store;
-  });
+function move(change: Partial<typeof GlobalConfig>) {
+  runInAction(() => Object.assign(GlobalConfig, change));
 }
+const member = (phone: string) => ({ userInfoLoyalty: { phone } as UserInfoLoyalty });
 
-test("data is stale once the language or the store that it belongs to has changed", async () => {
-  const bound = new ApiResponse<number>();
-  const free = new ApiResponse<number>({ checkStore: false });
-  expect([bound.isLoadFinish, bound.message]).toEqual([false, "Not load yet"]);
-  for (const response of [bound, free]) await response.load(async () => 1);
-  expect([bound.isLoadFinish, free.isLoadFinish]).toEqual([true, true]);
-  setPlace("vi", 15);
-  expect([bound.isLoadFinish, free.isLoadFinish]).toEqual([false, true]);
-  setPlace("en", 12);
-  expect([bound.isLoadFinish, free.isLoadFinish]).toEqual([false, false]);
+test.each<[Bond, object]>([
+  ["store", { storeId: 15 }],
+  ["language", { languageCode: "en" }],
+  ["member", member("0912345678")],
+])(
+  "data that is bound to the %s goes when that changes, and is loaded anew when it is asked for",
+  async (bond, change) => {
+    const request = vi.fn(async () => request.mock.calls.length);
+    const bound = new ApiResponse(request, [bond]);
+    const free = new ApiResponse(async () => 0, []);
+    expect([bound.status, bound.message]).toEqual([undefined, "Not load yet"]);
+    await Promise.all([bound.get(), bound.get(), free.get()]);
+    expect([bound.data, free.data]).toEqual([1, 0]);
+    move(change);
+    expect([bound.status, bound.data, free.data]).toEqual([undefined, undefined, 0]);
+    expect(await bound.get()).toBe(2);
+  },
+);
+
+test("what only members have is asked for only while one is signed in", async () => {
+  const request = vi.fn(async () => GlobalConfig.userInfoLoyalty?.phone);
+  const orders = new ApiResponse(request, ["members-only"]);
+  expect([await orders.get(), orders.status, orders.needsMember]).toEqual([undefined, undefined, true]);
+  expect(request).not.toHaveBeenCalled();
+  move(member("0912345678"));
+  expect(await orders.get()).toBe("0912345678");
+
+  const late = orders.load();
+  move({ userInfoLoyalty: undefined });
+  expect([await late, orders.data]).toEqual([undefined, undefined]);
 });
 
 test("a load that the shopper's change of store overtook runs again for the new one", async () => {
-  const response = new ApiResponse<number>();
-  await response.load(async () => {
+  const response = new ApiResponse(async () => {
     const asked = GlobalConfig.storeId;
-    if (asked === 12) setPlace("vi", 15);
+    if (asked === 12) move({ storeId: 15 });
     return asked;
-  });
-  expect([response.data, response.storeID, response.isLoadFinish]).toEqual([15, 15, true]);
+  }, ["store"]);
+  expect(await response.load()).toBe(15);
+  expect(response.data).toBe(15);
+});
+
+test("what is there stays in sight while it is loaded anew, and when that fails", async () => {
+  const request = vi.fn(async (): Promise<string | undefined> => "old");
+  const response = new ApiResponse(request);
+  await response.load();
+  request.mockResolvedValueOnce(undefined);
+  const reload = response.load();
+  expect([response.data, response.status]).toEqual(["old", "success"]);
+  expect([await reload, response.data]).toEqual([undefined, "old"]);
+
+  const other = response.load(async () => "answer to another question");
+  expect([response.data, response.status]).toEqual([undefined, "loading"]);
+  await other;
+  expect(response.data).toBe("answer to another question");
 });
 
 test.each([[["first", "second"]], [["second", "first"]]])(
@@ -39,10 +73,8 @@ test.each([[["first", "second"]], [["second", "first"]]])(
   async order => {
     const response = new ApiResponse<string>();
     const finish: Record<string, () => void> = {};
-    const load = async (name: string) => {
-      await response.load(() => new Promise(resolve => (finish[name] = () => resolve(name))));
-      return response.data;
-    };
+    const load = (name: string) =>
+      response.load(() => new Promise(resolve => (finish[name] = () => resolve(name))));
     const loads = [load("first"), load("second")];
     for (const name of order) {
       finish[name]();
@@ -52,12 +84,20 @@ test.each([[["first", "second"]], [["second", "first"]]])(
   },
 );
 
-test("a load without an answer, and one that fails, end in an error", async () => {
-  const response = new ApiResponse<string>();
-  await response.load(async () => undefined);
-  expect([response.status, response.message]).toEqual(["error", "load fail"]);
-  await response.load(() => Promise.reject(new Error("no network")));
-  expect([response.status, response.message]).toEqual(["error", "Error: no network"]);
+test.each<[string, () => Promise<undefined>, string]>([
+  ["without an answer", async () => undefined, "load fail"],
+  ["that fails", () => Promise.reject(new Error("no network")), "Error: no network"],
+  [
+    "that fails before it gives a promise",
+    () => {
+      throw new Error("no store");
+    },
+    "Error: no store",
+  ],
+])("a load %s ends in an error", async (_, request, message) => {
+  const response = new ApiResponse<string>(request);
+  await response.load();
+  expect([response.status, response.message]).toEqual(["error", message]);
 });
 
 test.each([

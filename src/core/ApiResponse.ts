@@ -1,35 +1,47 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+import { currentMember } from "./currentMember";
 import { GlobalConfig } from "./GlobalConfig";
 
 export type Status = "loading" | "success" | "error";
 
-interface Binding {
-  /** Whether the data belongs to one language. */
-  checkLanguage?: boolean;
-  /** Whether the data belongs to one store. */
-  checkStore?: boolean;
+/**
+ * What data depends on. That of a "member" depends on who is signed in, if anybody; "members-only" data isn't even
+ * asked for while nobody is.
+ */
+export type Bond = "store" | "language" | "member" | "members-only";
+
+type Request<T> = () => Promise<T | undefined>;
+
+interface State<T> {
+  /** What the data was loaded for. */
+  place: string;
+  status: Status;
+  message: string;
+  data?: T;
 }
 
 /**
- * One piece of server data and how its load stands. It remembers the language and the store that were current when
- * the load began, so that a holder can tell that its data is stale.
+ * One piece of server data and how its load stands. When the store, the language or the member that it is bound to has
+ * changed, it is as if it had never been loaded. `Loaded` and `useLoaded` load it when somebody looks, and `get` for
+ * those who need it now.
  */
 export class ApiResponse<T> {
-  status?: Status;
-  data?: T;
-  message = "Not load yet";
-  language = "";
-  storeID = -1;
-  readonly checkLanguage: boolean;
-  readonly checkStore: boolean;
+  private state?: State<T>;
+  private running: Promise<T | undefined> = Promise.resolve(undefined);
   /** Counts the loads, so that an overtaken one can be told. */
-  private run = 0;
-  private newest?: Promise<void>;
+  private runs = 0;
 
-  constructor({ checkLanguage = true, checkStore = true }: Binding = {}) {
-    this.checkLanguage = checkLanguage;
-    this.checkStore = checkStore;
-    makeAutoObservable<this, "run" | "newest">(this, { data: observableRef, run: false, newest: false });
+  /** Where the request depends on more than the bonds, `load` gets it. */
+  constructor(
+    private request: Request<T> = async () => undefined,
+    private readonly bonds: readonly Bond[] = [],
+  ) {
+    makeObservable<this, "state" | "place" | "current">(this, {
+      state: observableRef,
+      place: computed,
+      current: computed,
+      needsMember: computed,
+    });
   }
 
   /** Whether the body of a main-API answer reports success. */
@@ -41,63 +53,95 @@ export class ApiResponse<T> {
     }
   }
 
-  get isLoadFinish(): boolean {
-    return this.isCurrent && this.status === "success";
+  /** None before the first load. While data is loaded anew, it stays a success. */
+  get status(): Status | undefined {
+    return this.current?.status;
   }
 
-  /** Whether a load is running that brings what is asked for now. */
-  get isLoading(): boolean {
-    return this.isCurrent && this.status === "loading";
+  get data(): T | undefined {
+    return this.current?.data;
+  }
+
+  get message(): string {
+    return this.current?.message ?? "Not load yet";
+  }
+
+  get isLoadFinish(): boolean {
+    return this.status === "success";
+  }
+
+  /** Whether somebody must sign in before there is anything to load. */
+  get needsMember(): boolean {
+    return this.bonds.includes("members-only") && !GlobalConfig.isLogin;
+  }
+
+  /** The data, loaded first where it isn't there. */
+  get(): Promise<T | undefined> {
+    if (this.status === "success") return Promise.resolve(this.data);
+    return this.status === "loading" ? this.running : this.load();
   }
 
   /**
-   * Runs a load to its end. Of two loads that overlap, the later one counts, and both end with it; when the language
-   * or the store changed meanwhile, the load runs again.
+   * Loads the data anew, and gives what comes. What is there stays in sight meanwhile, and when nothing comes. A new
+   * request drops it: it was the answer to another question. Of two loads that overlap, the later one counts, and both
+   * end with it.
    */
-  load(task: () => Promise<T | undefined>): Promise<void> {
-    this.newest = this.loadCurrent(task);
-    return this.newest;
+  load(request?: Request<T>): Promise<T | undefined> {
+    if (request) {
+      this.request = request;
+      runInAction(() => (this.state = undefined));
+    }
+    this.running = this.run(++this.runs);
+    return this.running;
   }
 
-  private async loadCurrent(task: () => Promise<T | undefined>): Promise<void> {
-    const run = ++this.run;
-    do {
-      this.loading("loading");
-      const outcome = await task().then(
-        data => () => (data === undefined ? this.error("load fail") : this.completed(data)),
-        error => () => this.error(`${error}`),
-      );
-      if (run !== this.run) return this.newest;
-      outcome();
-    } while (!this.isCurrent);
+  /** Puts data in place that came another way. */
+  completed(data: T): void {
+    this.set({ place: this.place, status: "success", message: "", data });
   }
 
-  loading(text: string): void {
-    this.status = "loading";
-    this.message = text;
-    this.data = undefined;
-    this.language = GlobalConfig.languageCode;
-    this.storeID = GlobalConfig.storeId;
+  private async run(run: number): Promise<T | undefined> {
+    // What changes on the way makes the answer useless, and the load begin again.
+    while (!this.needsMember) {
+      const { place } = this;
+      if (!this.isLoadFinish) this.set({ place, status: "loading", message: "loading" });
+      const outcome = await this.ask();
+      if (run !== this.runs) return this.running;
+      if (place !== this.place) continue;
+      if (outcome.status === "success" || !this.isLoadFinish) this.set({ place, ...outcome });
+      return outcome.data;
+    }
+    return undefined;
   }
 
-  completed(value: T): void {
-    // Without a load before it, the data is what is current now.
-    if (this.status !== "loading") this.loading("");
-    this.status = "success";
-    this.message = "";
-    this.data = value;
+  private async ask(): Promise<Omit<State<T>, "place">> {
+    try {
+      const data = await this.request();
+      if (data !== undefined) return { status: "success", message: "", data };
+      return { status: "error", message: "load fail" };
+    } catch (error) {
+      return { status: "error", message: `${error}` };
+    }
   }
 
-  error(text: string): void {
-    this.status = "error";
-    this.message = text;
-    this.data = undefined;
+  private set(state: State<T>): void {
+    runInAction(() => (this.state = state));
   }
 
-  private get isCurrent(): boolean {
-    return (
-      (!this.checkLanguage || this.language === GlobalConfig.languageCode) &&
-      (!this.checkStore || this.storeID === GlobalConfig.storeId)
-    );
+  private get current(): State<T> | undefined {
+    return this.state?.place === this.place ? this.state : undefined;
+  }
+
+  private get place(): string {
+    return this.bonds.map(bond => places[bond]()).join(" ");
   }
 }
+
+/** Another token is another customer, also where the shop's login brought it. */
+const member = () => `${currentMember()}/${GlobalConfig.userStatus?.token}`;
+const places: Record<Bond, () => string> = {
+  store: () => `${GlobalConfig.storeId}`,
+  language: () => GlobalConfig.languageCode,
+  member,
+  "members-only": member,
+};

@@ -58,7 +58,7 @@ class GlobalConfigState {
   }
 
   setGreenTick(verified: boolean): void {
-    this.userInfoLoyalty = this.userInfoLoyalty?.withVerified(verified);
+    if (this.userInfoLoyalty) this.userInfoLoyalty = { ...this.userInfoLoyalty, isVerified: verified };
   }
 
   /** The registration as the query of an address. */

@@ -5,7 +5,7 @@ import { GlobalConfig } from "./GlobalConfig";
 /** The chain's stores and the one that the shopper is in, for the rooms below `ListStore`, which loads and sets them. */
 class CurrentStore {
   /** The list depends on the language, not on the chosen store. */
-  readonly storeList = new ApiResponse<Store[]>({ checkStore: false });
+  readonly storeList = new ApiResponse<Store[]>(undefined, ["language"]);
   /** Serves look-ups while the list loads again, say in another language. */
   lastCurrentStore?: Store;
 

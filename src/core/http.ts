@@ -8,6 +8,9 @@ export class TimeoutError extends Error {
   override name = "TimeoutError";
 }
 
+/** How long a shopper waits for an answer, in milliseconds, where nothing else is said. */
+export const PATIENCE = 20_000;
+
 export type Headers = Record<string, string>;
 
 /** A back end's answer, read to its end. */
@@ -17,14 +20,18 @@ export interface HttpAnswer {
   headers: Headers;
   /** What was asked, for the tracing log. */
   request: { url: string; headers: Headers };
-  /** Stands in for an answer that said that the service is off; the shopper has been told. */
-  isServiceOff?: boolean;
+  /** Whether the shopper has been told already why this is no success. */
+  isTold?: boolean;
 }
 
+/** What an address names behind its "?". What is undefined is left out. */
+export type Query = Record<string, string | number | undefined>;
+
 export interface HttpRequest {
+  query?: Query;
   body?: BodyInit;
   headers?: Headers;
-  /** Milliseconds until the request gives up; without it, it waits as long as the network does. */
+  /** Milliseconds until the request gives up. */
   timeout?: number;
 }
 
@@ -40,10 +47,11 @@ export const http = {
   },
 };
 
-async function send(method: string, url: string, request: HttpRequest = {}): Promise<HttpAnswer> {
-  if (!url) throw new NetworkError("no address: the device is not registered");
-  const { body, headers = {}, timeout } = request;
-  const signal = timeout === undefined ? undefined : AbortSignal.timeout(timeout);
+async function send(method: string, address: string, request: HttpRequest = {}): Promise<HttpAnswer> {
+  if (!address) throw new NetworkError("no address: the device is not registered");
+  const url = addQuery(address, request.query);
+  const { body, headers = {}, timeout = PATIENCE } = request;
+  const signal = AbortSignal.timeout(timeout);
   try {
     const answer = await fetch(url, { method, body, headers, signal });
     return {
@@ -54,8 +62,16 @@ async function send(method: string, url: string, request: HttpRequest = {}): Pro
     };
   } catch (error) {
     const what = `${method} ${withoutQuery(url)}`;
-    throw signal?.aborted ? new TimeoutError(what) : new NetworkError(what, { cause: error });
+    throw signal.aborted ? new TimeoutError(what) : new NetworkError(what, { cause: error });
   }
+}
+
+function addQuery(address: string, query: Query = {}): string {
+  const named = Object.entries(query).flatMap(([key, value]) =>
+    value === undefined ? [] : `${key}=${encodeURIComponent(value)}`,
+  );
+  if (named.length === 0) return address;
+  return `${address}${address.includes("?") ? "&" : "?"}${named.join("&")}`;
 }
 
 /** An address as it may be written down: the query holds the device's token. */

@@ -1,69 +1,91 @@
-import { ApiResponse } from "./ApiResponse";
+import { checkAnswer } from "./checkAnswer";
 import { GlobalConfig } from "./GlobalConfig";
-import { type HttpAnswer, type HttpRequest, http } from "./http";
+import { type Headers, type HttpAnswer, type HttpRequest, http, type Query } from "./http";
 import { JsonReader } from "./JsonReader";
+import { loyaltyHeader } from "./loyaltyRequest";
 import { retry } from "./retry";
 import { settings } from "./settings";
 
-/** A body that can't be made without a current store is given as what makes it. */
-type Body = object | (() => object) | undefined;
+/** What can't be made without a current store is given as what makes it. */
+type Made<T> = T | (() => T);
 /** Makes a record of a whole answer, whose payload stands under "message". */
 type Reader<T> = (answer: JsonReader) => T;
 
-interface MainRequest extends HttpRequest {
+interface MainRequest<T> {
+  /** What the address names besides the device's registration. */
+  query?: Made<Query>;
+  /** A form, or JSON with the device's registration in front, which the address then doesn't name. Otherwise JSON. */
+  as?: "form" | "secure";
+  /** Milliseconds until the request gives up. */
+  timeout?: number;
   /** Asks once more where the network fails. */
   retries?: boolean;
   /** Takes every answer that comes with HTTP 200: some services don't keep to the envelope's status. */
   anyStatus?: boolean;
+  /** Reads a refusal, for those who need its words. */
+  refused?: Reader<T>;
+  /** For the cart and the addresses, which the loyalty back end keeps: it may be off, or refuse the member's token. */
+  ofMember?: boolean;
 }
-
-export const JSON_TYPE = { "Content-Type": "application/json" };
 
 /**
  * The way to ask the main back end. Each call gives what the reader makes of a successful answer. A refusal, an
  * answer that can't be read, and none at all give nothing.
  */
 export const mainApi = {
-  get<T>(path: string, read: Reader<T>, request?: MainRequest): Promise<T | undefined> {
-    return readSuccess(() => send(http.get, GlobalConfig.getAPIUrl(path), request), read, request);
+  get<T>(path: string, read: Reader<T>, request: MainRequest<T> = {}): Promise<T | undefined> {
+    const ask = async () => http.get(addressOf(path, request), await describe(request));
+    return readSuccess(ask, read, request);
   },
 
-  post<T>(path: string, body: Body, read: Reader<T>, request?: MainRequest): Promise<T | undefined> {
-    return readSuccess(
-      () => send(http.post, GlobalConfig.getAPIUrl(path), { body: JSON.stringify(make(body)), ...request }),
-      read,
-      request,
-    );
-  },
-
-  /** For the services that want the device's registration in the body, in front of the call's own keys. */
-  postSecure<T>(path: string, body: Body, read: Reader<T>, request?: MainRequest): Promise<T | undefined> {
-    const ask = () => {
-      const secureBody = { ...GlobalConfig.currentSecureMap, ...make(body) };
-      const url = `${settings.endpoint}/api/${path}`;
-      return send(http.post, url, { body: JSON.stringify(secureBody), ...request });
+  post<T>(
+    path: string,
+    body: Made<object> | undefined,
+    read: Reader<T>,
+    request: MainRequest<T> = {},
+  ): Promise<T | undefined> {
+    const ask = async () => {
+      const sent = body && write(make(body), request);
+      return http.post(addressOf(path, request), { body: sent, ...(await describe(request)) });
     };
     return readSuccess(ask, read, request);
   },
 };
 
-/** Does the same for a request that goes another way. */
-export async function readSuccess<T>(
+async function readSuccess<T>(
   ask: () => Promise<HttpAnswer>,
   read: Reader<T>,
-  { anyStatus = false }: MainRequest = {},
+  { retries, anyStatus, refused, ofMember }: MainRequest<T>,
 ): Promise<T | undefined> {
   try {
-    const { status, body } = await ask();
-    const isSuccess = status === 200 && (anyStatus || ApiResponse.isSuccess(body));
-    return isSuccess ? read(JsonReader.parse(body)) : undefined;
+    const answer = await (retries ? retry(ask) : ask());
+    const { status, body } = ofMember ? await checkAnswer(answer) : answer;
+    const json = JsonReader.parse(body);
+    const isSuccess = status === 200 && (anyStatus || json.value("status") === "success");
+    return isSuccess ? read(json) : refused?.(json);
   } catch {
     return undefined;
   }
 }
 
-function send(method: typeof http.get, url: string, request?: MainRequest): Promise<HttpAnswer> {
-  return request?.retries ? retry(() => method(url, request)) : method(url, request);
+function addressOf(path: string, { as }: MainRequest<unknown>): string {
+  return as === "secure" ? `${settings.endpoint}/api/${path}` : GlobalConfig.getAPIUrl(path);
 }
 
-const make = (body: Body) => (typeof body === "function" ? body() : body);
+function write(body: object, { as }: MainRequest<unknown>): BodyInit {
+  if (as === "form") return new URLSearchParams(body as Record<string, string>);
+  return JSON.stringify(as === "secure" ? { ...GlobalConfig.currentSecureMap, ...body } : body);
+}
+
+async function describe(request: MainRequest<unknown>): Promise<HttpRequest> {
+  const { query, timeout } = request;
+  return { query: query && make(query), headers: await headersOf(request), timeout };
+}
+
+async function headersOf({ as, ofMember }: MainRequest<unknown>): Promise<Headers> {
+  if (ofMember) return loyaltyHeader();
+  // The browser names a form's kind itself.
+  return as === "form" ? {} : { "Content-Type": "application/json" };
+}
+
+const make = <T extends object>(made: Made<T>): T => (typeof made === "function" ? made() : made);

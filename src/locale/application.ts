@@ -1,13 +1,10 @@
-import { ApiResponse } from "~/core/ApiResponse";
 import { currentStore } from "~/core/currentStore";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { http } from "~/core/http";
+import { mainApi } from "~/core/mainApi";
 import { appOneSignal } from "~/core/push/AppOneSignal";
 import { preferences } from "~/platform/preferences";
 import { appTranslations } from "./AppTranslations";
-
-const PATIENCE = 20_000;
 
 /** The app's languages, in their own words. */
 export const LANGUAGES = { en: "English", vi: "Tiếng Việt" };
@@ -18,9 +15,8 @@ export const application = {
   async changeLanguage(code: LanguageCode): Promise<boolean> {
     // Store look-ups go on while the list loads again in the new language.
     currentStore.lastCurrentStore = currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
+    if (!(await postLanguage(code))) return false;
     try {
-      const answer = await postLanguage(code, PATIENCE);
-      if (answer.status !== 200 || !ApiResponse.isSuccess(answer.body)) return false;
       await preferences.set("language_code", code);
     } catch {
       return false;
@@ -34,12 +30,11 @@ export const application = {
   /** Tells the back end and the push service which language the app speaks. */
   syncLanguage(): void {
     const code = GlobalConfig.languageCode;
-    postLanguage(code).catch(() => {});
+    void postLanguage(code);
     appOneSignal.sendTagsLanguage(code);
   },
 };
 
-function postLanguage(code: string, timeout?: number) {
-  const body = JSON.stringify({ setting: { language: code } });
-  return http.post(GlobalConfig.getAPIUrl("/index/updateSetting"), { body, timeout });
+function postLanguage(code: string): Promise<true | undefined> {
+  return mainApi.post("/index/updateSetting", { setting: { language: code } }, () => true);
 }

@@ -1,7 +1,7 @@
 import { push } from "~/platform/push";
 import { currentStore } from "../currentStore";
 import { GlobalConfig } from "../GlobalConfig";
-import { http } from "../http";
+import { mainApi } from "../mainApi";
 import { settings } from "../settings";
 
 const MEMBER_TAGS = ["gender", "logon", "birth_year", "last_name", "first_name"];
@@ -68,7 +68,5 @@ class AppOneSignal {
 export const appOneSignal = new AppOneSignal();
 
 function saveOneSignalToken(id: string): void {
-  const headers = { "Content-Type": "application/json" };
-  const body = JSON.stringify({ player_id: id });
-  http.post(GlobalConfig.getAPIUrl("index/update-player-id"), { headers, body }).catch(() => {});
+  void mainApi.post("index/update-player-id", { player_id: id }, () => true);
 }

@@ -1,11 +1,8 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** What the shop has stored of the holder of a points card. */
-export class AccountFullInfo {
+export type AccountFullInfo = ReturnType<typeof readAccountFullInfo>;
+export const readAccountFullInfo = (json: JsonReader) => ({
   /** Whether nothing of it is missing. */
-  readonly isFullInfo: boolean;
-
-  constructor(json: JsonReader) {
-    this.isFullInfo = json.int("isFullInfo") !== 0;
-  }
-}
+  isFullInfo: json.int("isFullInfo") !== 0,
+});

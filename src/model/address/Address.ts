@@ -1,13 +1,9 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** Where a member has orders delivered. */
-export class Address {
-  readonly id: number;
+export type Address = ReturnType<typeof readAddress>;
+export const readAddress = (json: JsonReader) => ({
+  id: json.int("id"),
   /** Chosen when the book has loaded. */
-  readonly isDefault: boolean;
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id");
-    this.isDefault = json.bool("default", false);
-  }
-}
+  isDefault: json.bool("default", false),
+});

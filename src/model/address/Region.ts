@@ -4,22 +4,16 @@ import type { JsonReader } from "~/core/JsonReader";
 export type AddressLevel = "province" | "district" | "wards";
 
 /** A province, a district or a ward. */
-export class Region {
-  readonly id: number;
-  readonly name: string;
-  /** Names the region as the parent of the next level. */
-  readonly code: string;
-  /** What kind of region it is, in words. */
-  readonly type: string;
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id");
-    this.name = json.text("name");
-    this.code = json.text("code");
-    this.type = json.text("type");
-  }
-
-  get label(): string {
-    return `${this.type.trim()} ${this.name.trim()}`.trim();
-  }
-}
+export type Region = ReturnType<typeof readRegion>;
+export const readRegion = (json: JsonReader) => {
+  const name = json.text("name");
+  const type = json.text("type");
+  return {
+    id: json.int("id"),
+    /** Names the region as the parent of the next level. */
+    code: json.text("code"),
+    name,
+    /** With what kind of region it is. */
+    label: `${type.trim()} ${name.trim()}`.trim(),
+  };
+};

@@ -1,10 +1,7 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A themed sales page of a store. */
-export class CampaignItem {
-  readonly id?: number;
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id", undefined);
-  }
-}
+export type CampaignItem = ReturnType<typeof readCampaignItem>;
+export const readCampaignItem = (json: JsonReader) => ({
+  id: json.int("id", undefined),
+});

@@ -1,14 +1,10 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** Whether a store delivers within the hour now, and when it does. */
-export class HourDeliveryInf {
+export type HourDeliveryInf = ReturnType<typeof readHourDeliveryInf>;
+export const readHourDeliveryInf = (json: JsonReader) => ({
   /** 0 while it doesn't. */
-  readonly status: number;
+  status: json.int("status", 0),
   /** From when to when, such as "8:00-19:00". */
-  readonly timeApply: string;
-
-  constructor(json: JsonReader) {
-    this.status = json.int("status", 0);
-    this.timeApply = json.text("time_apply", "");
-  }
-}
+  timeApply: json.text("time_apply", ""),
+});

@@ -1,10 +1,7 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A flash sale, as its page shows it. */
-export class FlashSaleItem {
-  readonly id: number;
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id");
-  }
-}
+export type FlashSaleItem = ReturnType<typeof readFlashSaleItem>;
+export const readFlashSaleItem = (json: JsonReader) => ({
+  id: json.int("id"),
+});

@@ -1,12 +1,8 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A game that members can play for gifts. */
-export class Game {
-  readonly id: number;
-  readonly title: string;
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id", 0);
-    this.title = json.text("title", "");
-  }
-}
+export type Game = ReturnType<typeof readGame>;
+export const readGame = (json: JsonReader) => ({
+  id: json.int("id", 0),
+  title: json.text("title", ""),
+});

@@ -1,10 +1,7 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A store's printed catalogue of offers. */
-export class Catalog {
-  readonly id: number;
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id");
-  }
-}
+export type Catalog = ReturnType<typeof readCatalog>;
+export const readCatalog = (json: JsonReader) => ({
+  id: json.int("id"),
+});

@@ -1,15 +1,10 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A campaign that turns points into cash vouchers. */
-export class CashCampaign {
-  readonly campaignId: number;
-  readonly campaignName: string;
+export type CashCampaign = ReturnType<typeof readCashCampaign>;
+export const readCashCampaign = (json: JsonReader) => ({
+  campaignId: json.int("campaignId"),
+  campaignName: json.text("campaignName"),
   /** HTML. */
-  readonly conditionVoucher: string;
-
-  constructor(json: JsonReader) {
-    this.campaignId = json.int("campaignId");
-    this.campaignName = json.text("campaignName");
-    this.conditionVoucher = json.text("conditionVoucher");
-  }
-}
+  conditionVoucher: json.text("conditionVoucher"),
+});

@@ -1,10 +1,7 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** An order in the list of the member's orders. */
-export class History {
-  readonly id: string;
-
-  constructor(json: JsonReader) {
-    this.id = json.text("id");
-  }
-}
+export type History = ReturnType<typeof readHistory>;
+export const readHistory = (json: JsonReader) => ({
+  id: json.text("id"),
+});

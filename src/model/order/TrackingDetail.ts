@@ -1,13 +1,9 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** One order in full. */
-export class TrackingDetail {
-  readonly id: string;
+export type TrackingDetail = ReturnType<typeof readTrackingDetail>;
+export const readTrackingDetail = (json: JsonReader) => ({
+  id: json.text("id"),
   /** 0 pending, 1 confirmed, 2 preparing, 3 delivering, 4 finished, 5 cancelled. */
-  readonly status: number;
-
-  constructor(json: JsonReader) {
-    this.id = json.text("id");
-    this.status = json.int("status", 0);
-  }
-}
+  status: json.int("status", 0),
+});

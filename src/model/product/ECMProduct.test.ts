@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
-import { ECMProduct } from "./ECMProduct";
+import { readECMProduct, writeECMProduct } from "./ECMProduct";
 
 test.each([
   [{ category_id: 7 }, { category: 7, listCategory: [] }],
@@ -11,5 +11,8 @@ test.each([
   [{ price: "liên hệ" }, { price: 0 }],
   [{ name: null, itemName: "Táo" }, { name: "Táo" }],
 ])("%j is read as %j", (json, product) => {
-  expect(new ECMProduct(new JsonReader({ id: 1, barcode: "8936", ...json }))).toMatchObject(product);
+  const read = readECMProduct(new JsonReader({ id: 1, barcode: "8936", ...json }));
+  expect(read).toMatchObject(product);
+  const stored = JSON.stringify(writeECMProduct(read));
+  expect(readECMProduct(JsonReader.parse(stored))).toEqual(read);
 });

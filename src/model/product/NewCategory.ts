@@ -1,22 +1,21 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A category of products, with those inside it. */
-export class NewCategory {
-  readonly id: number;
-  /** By this one the products name their categories. */
-  readonly referenceId: number;
-  readonly name: string;
-  readonly thumbnail: string;
-  /** A small picture beside it; empty for most. */
-  readonly bag: string;
-  readonly children: NewCategory[];
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id");
-    this.referenceId = json.int("reference_id");
-    this.name = json.text("name");
-    this.thumbnail = json.text("thumbnail");
-    this.bag = json.text("bag");
-    this.children = json.list("children", child => new NewCategory(child), []);
-  }
+export interface NewCategory extends ReturnType<typeof readOneCategory> {
+  children: NewCategory[];
 }
+
+export const readNewCategory = (json: JsonReader): NewCategory => ({
+  ...readOneCategory(json),
+  children: json.list("children", readNewCategory, []),
+});
+
+const readOneCategory = (json: JsonReader) => ({
+  id: json.int("id"),
+  /** By this one the products name their categories. */
+  referenceId: json.int("reference_id"),
+  name: json.text("name"),
+  thumbnail: json.text("thumbnail"),
+  /** A small picture beside it; empty for most. */
+  bag: json.text("bag"),
+});

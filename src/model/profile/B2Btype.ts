@@ -1,14 +1,9 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A kind of business that a member can register. */
-export class B2Btype {
-  readonly value: string;
-  readonly name: string;
-  readonly description: string;
-
-  constructor(json: JsonReader) {
-    this.value = json.text("value", "");
-    this.name = json.text("name", "");
-    this.description = json.text("description", "");
-  }
-}
+export type B2Btype = ReturnType<typeof readB2Btype>;
+export const readB2Btype = (json: JsonReader) => ({
+  value: json.text("value", ""),
+  name: json.text("name", ""),
+  description: json.text("description", ""),
+});

@@ -1,10 +1,7 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A category of the fast delivery, as its page shows it. */
-export class QECategoryDetail {
-  readonly id: number;
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id", 0);
-  }
-}
+export type QECategoryDetail = ReturnType<typeof readQECategoryDetail>;
+export const readQECategoryDetail = (json: JsonReader) => ({
+  id: json.int("id", 0),
+});

@@ -1,5 +1,5 @@
 import type { JsonReader } from "~/core/JsonReader";
-import { UserInfo } from "~/model/account/UserInfo";
+import { readUserInfo } from "~/model/account/UserInfo";
 
 /** What comes of asking for a one-time code. A refusal may bring words of the back end. */
 export interface OTPRequest {
@@ -31,17 +31,14 @@ export const otpRefusals: Record<string, string | undefined> = {
 };
 
 /** What an accepted code brings. */
-export class MessageOTP {
-  readonly success: boolean;
-  /** The customer, with the token that signs it in. */
-  readonly data?: UserInfo;
-  /** 2 when the code has removed the account. */
-  readonly accountRemoved?: number;
-
-  constructor(json: JsonReader) {
-    this.success = json.bool("success");
-    const data = json.object("data", undefined);
-    this.data = data && new UserInfo(data);
-    this.accountRemoved = json.int("account_removed", undefined);
-  }
-}
+export type MessageOTP = ReturnType<typeof readMessageOTP>;
+export const readMessageOTP = (json: JsonReader) => {
+  const data = json.object("data", undefined);
+  return {
+    success: json.bool("success"),
+    /** The customer, with the token that signs it in. */
+    data: data && readUserInfo(data),
+    /** 2 when the code has removed the account. */
+    accountRemoved: json.int("account_removed", undefined),
+  };
+};

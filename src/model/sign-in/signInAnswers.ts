@@ -1,3 +1,5 @@
+import type { JsonReader } from "~/core/JsonReader";
+
 /** What the back end says of a phone number. */
 export type AuthenticationStatus =
   /** No account: a code for the registration has been sent. */
@@ -6,25 +8,16 @@ export type AuthenticationStatus =
   /** There is an account, but it wasn't used for over a year and must be activated again. */
   | "accountOver365";
 
-export type LoginStatus = "success" | "notRegistered" | "error";
-
 /** How an account signs in. */
-export interface LoginResponse {
-  status: LoginStatus;
+export type LoginResponse = ReturnType<typeof readLoginResponse>;
+export const readLoginResponse = (json: JsonReader) => ({
   /** With its PIN; otherwise with a one-time code. */
-  loginWithPin?: boolean;
-  otpSent?: boolean;
-  username?: string;
+  loginWithPin: json.bool("loginWithPin"),
+  username: json.text("username"),
+  otpSent: json.bool("otpSent"),
   /** Names the code that was just sent. */
-  otpRefText?: string;
-}
-
-/** Why the back end refused, in words for the member. */
-export interface Refusal {
-  isLocked: boolean;
-  errorTitle: string;
-  errorMsg: string;
-}
+  otpRefText: json.text("otpRefText", undefined),
+});
 
 export interface SignInToken {
   access_token: string;

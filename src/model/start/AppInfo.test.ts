@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
 import { createConfiguration } from "../../../sandbox/start/remoteConfiguration";
-import { AppInfo } from "./AppInfo";
+import { getPaymentId, readAppInfo } from "./AppInfo";
 
-const read = (keys: object) => new AppInfo(new JsonReader({ surveys: "", order_store_id: {}, ...keys }));
+const read = (keys: object) => readAppInfo(new JsonReader({ surveys: "", order_store_id: {}, ...keys }));
 
 test("what the back end sends can be read, and little of it is required", () => {
-  expect(new AppInfo(new JsonReader(createConfiguration())).orderStores.length).toBeGreaterThan(0);
+  expect(readAppInfo(new JsonReader(createConfiguration())).orderStores.length).toBeGreaterThan(0);
   expect(read({})).toMatchObject({
     releaseNoteKey: "236",
     checkoutTimerCountDown: 600,
@@ -41,5 +41,5 @@ test.each([
 
 test("a way to pay is known by its name", () => {
   const info = read({ order_payment: { 1: "cod", 2: "vnpay" } });
-  expect([info.getPaymentId("vnpay"), info.getPaymentId("momo")]).toEqual([2, 0]);
+  expect([getPaymentId(info, "vnpay"), getPaymentId(info, "momo")]).toEqual([2, 0]);
 });

@@ -1,89 +1,20 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 
-/** A text that the back end gives in both languages. */
-export interface BilingualText {
-  vi: string;
-  en: string;
-}
-
 /** The text in the app's language. */
 export function titleOf(text: BilingualText): string {
   return GlobalConfig.languageCode === "en" ? text.en : text.vi;
 }
 
-export interface FloatingButtonConfig {
-  visible: boolean;
-  linkTo: string;
-  linkToValue: string;
-  extraValue: string;
-  width: number;
-  height: number;
-  image: string;
-}
-
-export interface MemberPriceConfig {
-  enable: boolean;
-  linkTo: string;
-  value: string;
-  extraValue: string;
-}
-
-export interface ExtraSliderProduct {
-  promotion: number;
-  bestSale: number;
-  extra2: number;
-}
-
-export interface VoucherZoneFnB {
-  voucherBrand: number[];
-  voucherZu: number[];
-  voucherDelivery: number[];
-}
-
-export interface VoucherForNewCustomer {
-  enable: boolean;
-}
-
-export interface LDPVoucher {
-  coupon: string;
-  button: string;
-  disable: number;
-}
-
-/** The vouchers that a customer is given without asking. */
-export interface MultiCoupons {
-  coupons?: { type: string; value: number }[];
-}
-
-/** What the game page's button does. */
-export interface GameCallBack {
-  linkTo: string;
-  value: string;
-  extraValue: string;
-  outOfGift: string;
-}
-
-/** How a member's invite link is made and shown. */
-export interface InviteConfig {
-  baseDeepLink: string;
-  brandDomain: string;
-  campaign: string;
-  title: string;
-  description: string;
-  thumbnail: string;
-  actionBtn: string;
-  smallBanner: string;
-  blockBanner: string;
-  subTitle: string;
-}
-
-export const readBilingualText = (json: JsonReader): BilingualText => ({
+/** A text that the back end gives in both languages. */
+export type BilingualText = ReturnType<typeof readBilingualText>;
+export const readBilingualText = (json: JsonReader) => ({
   vi: json.text("vi"),
   en: json.text("en"),
 });
 
-export const readFloatingButton = (json: JsonReader): FloatingButtonConfig => ({
+export type FloatingButtonConfig = ReturnType<typeof readFloatingButton>;
+export const readFloatingButton = (json: JsonReader) => ({
   visible: json.bool("visible"),
   linkTo: json.text("link_to"),
   linkToValue: json.text("link_to_value"),
@@ -93,47 +24,58 @@ export const readFloatingButton = (json: JsonReader): FloatingButtonConfig => ({
   image: json.text("image"),
 });
 
-export const readMemberPrice = (json: JsonReader): MemberPriceConfig => ({
+export type MemberPriceConfig = ReturnType<typeof readMemberPrice>;
+export const readMemberPrice = (json: JsonReader) => ({
   enable: json.value("enable") === 1,
   linkTo: json.text("link_to"),
   value: json.text("value"),
   extraValue: json.text("extra_value"),
 });
 
-export const readExtraSliderProduct = (json: JsonReader): ExtraSliderProduct => ({
+export type ExtraSliderProduct = ReturnType<typeof readExtraSliderProduct>;
+export const readExtraSliderProduct = (json: JsonReader) => ({
   promotion: json.int("promotion"),
   bestSale: json.int("best_sale"),
   extra2: json.int("extra_2"),
 });
 
-export const readVoucherZone = (json: JsonReader): VoucherZoneFnB => ({
+export type VoucherZoneFnB = ReturnType<typeof readVoucherZone>;
+export const readVoucherZone = (json: JsonReader) => ({
   voucherBrand: json.ints("voucher_brand", []),
   voucherZu: json.ints("voucher_zu", []),
   voucherDelivery: json.ints("voucher_delivery", []),
 });
 
-export const readVoucherForNewCustomer = (json: JsonReader): VoucherForNewCustomer => ({
+export type VoucherForNewCustomer = ReturnType<typeof readVoucherForNewCustomer>;
+export const readVoucherForNewCustomer = (json: JsonReader) => ({
   enable: json.value("enable") === 1,
 });
 
-export const readLdpVoucher = (json: JsonReader): LDPVoucher => ({
+export type LDPVoucher = ReturnType<typeof readLdpVoucher>;
+export const readLdpVoucher = (json: JsonReader) => ({
   coupon: json.text("coupon"),
   button: json.text("button"),
   disable: json.int("disable"),
 });
 
-export const readMultiCoupons = (json: JsonReader): MultiCoupons => ({
+/** The vouchers that a customer is given without asking. */
+export type MultiCoupons = ReturnType<typeof readMultiCoupons>;
+export const readMultiCoupons = (json: JsonReader) => ({
   coupons: json.list("coupons", it => ({ type: it.text("type"), value: it.int("value") }), undefined),
 });
 
-export const readGameCallBack = (json: JsonReader): GameCallBack => ({
+/** What the game page's button does. */
+export type GameCallBack = ReturnType<typeof readGameCallBack>;
+export const readGameCallBack = (json: JsonReader) => ({
   linkTo: json.text("link_to", "0"),
   value: json.text("value", "0"),
   extraValue: json.text("extra_value", "0"),
   outOfGift: json.text("out_of_gift", ""),
 });
 
-export const readInviteConfig = (json: JsonReader): InviteConfig => ({
+/** How a member's invite link is made and shown. */
+export type InviteConfig = ReturnType<typeof readInviteConfig>;
+export const readInviteConfig = (json: JsonReader) => ({
   baseDeepLink: json.text("baseDeepLink"),
   brandDomain: json.text("brandDomain"),
   campaign: json.text("campaign"),

@@ -1,17 +1,11 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** The store of the member's last online order. */
-export class LatestOrderStore {
-  readonly aPIVer: number;
-  readonly message: string;
-  readonly status: string;
+export type LatestOrderStore = ReturnType<typeof readLatestOrderStore>;
+export const readLatestOrderStore = (json: JsonReader) => ({
+  aPIVer: json.int("aPIVer", 1),
+  message: json.text("message", ""),
+  status: json.text("status", ""),
   /** None when the member never ordered online. */
-  readonly storeId?: number;
-
-  constructor(json: JsonReader) {
-    this.aPIVer = json.int("aPIVer", 1);
-    this.message = json.text("message", "");
-    this.status = json.text("status", "");
-    this.storeId = json.object("data", undefined)?.int("id");
-  }
-}
+  storeId: json.object("data", undefined)?.int("id"),
+});

@@ -1,12 +1,8 @@
 import type { JsonReader } from "~/core/JsonReader";
 
 /** A voucher of the shop. */
-export class VoucherItem {
-  readonly id: number;
-  readonly title: string;
-
-  constructor(json: JsonReader) {
-    this.id = json.int("id");
-    this.title = json.text("title", "");
-  }
-}
+export type VoucherItem = ReturnType<typeof readVoucherItem>;
+export const readVoucherItem = (json: JsonReader) => ({
+  id: json.int("id"),
+  title: json.text("title", ""),
+});

@@ -1,11 +1,10 @@
-import { makeAutoObservable, runInAction } from "mobx";
-import { memberData } from "~/core/memberData";
-import type { Address } from "~/model/address/Address";
+import { makeAutoObservable } from "mobx";
+import { ApiResponse } from "~/core/ApiResponse";
 import { AddressRepository } from "~/repository/address/AddressRepository";
 
 /** The member's delivery addresses, and the one that is chosen. */
 export class AddressProvider {
-  readonly listAddress = memberData<Address[]>();
+  readonly listAddress = new ApiResponse(AddressRepository.loadListAddress, ["members-only"]);
   selectedID?: number;
 
   constructor() {
@@ -14,9 +13,12 @@ export class AddressProvider {
 
   /** Loads the book and chooses its default address, else its first. */
   async loadAddress(): Promise<void> {
-    await this.listAddress.load(AddressRepository.loadListAddress);
-    const { data } = this.listAddress;
-    const chosen = data?.find(address => address.isDefault) ?? data?.[0];
-    if (chosen) runInAction(() => (this.selectedID = chosen.id));
+    const addresses = await this.listAddress.load();
+    const chosen = addresses?.find(address => address.isDefault) ?? addresses?.[0];
+    if (chosen) this.choose(chosen.id);
+  }
+
+  private choose(id: number): void {
+    this.selectedID = id;
   }
 }

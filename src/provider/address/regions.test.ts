@@ -5,13 +5,13 @@ vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 
 import { JsonReader } from "~/core/JsonReader";
 import { FormGroup } from "~/form/FormGroup";
-import { Region } from "~/model/address/Region";
+import { type Region, readRegion } from "~/model/address/Region";
 import { AddressRepository } from "~/repository/address/AddressRepository";
 import { ChosenRegions } from "./ChosenRegions";
 import { RegionList } from "./RegionList";
 
 const region = (id: number, name: string) =>
-  new Region(new JsonReader({ id, name, code: `${id}`, type: "" }));
+  readRegion(new JsonReader({ id, name, code: `${id}`, type: "" }));
 const [hanoi, hue, longBien, boDe] = ["Hà Nội", "Huế", "Long Biên", "Bồ Đề"].map((name, i) =>
   region(i + 1, name),
 );

@@ -1,10 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { GlobalConfig } from "~/core/GlobalConfig";
+import { ApiResponse } from "~/core/ApiResponse";
+import { onSignOut } from "~/core/currentMember";
 import { JsonReader } from "~/core/JsonReader";
-import { memberData, onSignOut } from "~/core/memberData";
 import { StorageManager } from "~/core/storage/StorageManager";
-import type { ECMFavoriteProduct } from "~/model/product/ECMFavoriteProduct";
-import { ECMProduct } from "~/model/product/ECMProduct";
+import { type ECMProduct, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 
@@ -15,25 +14,35 @@ const PURCHASE_WITH_PURCHASE = 2;
 /** The shopping cart: the lines on this device, and their copy at the back end. */
 export class ECMProvider {
   cartProducts: ECMProduct[] = [];
-  readonly favoriteProducts = memberData<ECMFavoriteProduct[]>();
+  readonly favoriteProducts = new ApiResponse(
+    () => FavoriteRepository.loadFavoriteProducts(1),
+    ["store", "members-only"],
+  );
   /** The back end's cart of the current store. */
-  private readonly temporaryCart = memberData<ECMProduct[]>({ checkLanguage: false });
+  private readonly temporaryCart = new ApiResponse(async () => {
+    await this.ready;
+    return ECMRepository.loadCartOnlineBaseStore();
+  }, ["store", "members-only"]);
+  private look?: Promise<ECMProduct[] | undefined>;
   /** What must be over before the back end's cart is looked at: it may not know the local lines yet. */
   private ready = this.loadShoppingList();
 
   constructor() {
-    makeAutoObservable<this, "ready">(this, { cartProducts: observableRef, ready: false });
+    makeAutoObservable<this, "ready" | "look">(this, {
+      cartProducts: observableRef,
+      ready: false,
+      look: false,
+    });
     onSignOut(() => this.clear());
   }
 
   /** Shows the back end's cart. One look at a time is enough. */
   async viewCartOnlineBaseStore(): Promise<void> {
-    if (this.temporaryCart.isLoading) return;
-    await this.temporaryCart.load(async () => {
-      await this.ready;
-      return ECMRepository.loadCartOnlineBaseStore();
-    });
-    if (this.temporaryCart.data) this.setCartProducts(this.temporaryCart.data);
+    if (this.look) return void (await this.look);
+    this.look = this.temporaryCart.load();
+    const cart = await this.look;
+    this.look = undefined;
+    if (cart) this.setCartProducts(cart);
   }
 
   /** Hands the lines that were chosen before the sign-in over to the member's cart at the back end. */
@@ -54,21 +63,11 @@ export class ECMProvider {
     void ECMRepository.removeTemporaryCartOnline();
   }
 
-  /** The product of the current store with a barcode. */
-  fetchProductDetail(barcode: string): Promise<ECMProduct | undefined> {
-    return ECMRepository.fetchProductDetail(barcode);
-  }
-
-  async refreshFavariteList(): Promise<void> {
-    if (!GlobalConfig.isLogin) return;
-    await this.favoriteProducts.load(() => FavoriteRepository.loadFavoriteProducts(1));
-  }
-
   private async loadShoppingList(): Promise<void> {
     const stored = await StorageManager.getObjectByKey(LOCAL_CART).catch(() => undefined);
     if (typeof stored !== "string") return;
     try {
-      const lines = (JSON.parse(stored) as unknown[]).map(line => new ECMProduct(new JsonReader(line)));
+      const lines = (JSON.parse(stored) as unknown[]).map(line => readECMProduct(new JsonReader(line)));
       runInAction(() => (this.cartProducts = lines));
     } catch {
       // A copy that can't be read is an empty cart.
@@ -89,7 +88,7 @@ export class ECMProvider {
   private setCartProducts(products: ECMProduct[]): void {
     this.cartProducts = products;
     void (products.length > 0
-      ? StorageManager.setStorage(LOCAL_CART, JSON.stringify(products))
+      ? StorageManager.setStorage(LOCAL_CART, JSON.stringify(products.map(writeECMProduct)))
       : StorageManager.clearStorageByKey(LOCAL_CART));
   }
 }

@@ -7,11 +7,7 @@ import { ECMProvider } from "./ECMProvider";
 /** Gives the shop's events what they tell besides their product. */
 export function prepareShopEvents(): void {
   void advertisingId.read();
-  shopOfEvents.categories = async () => {
-    const provider = read(CategoryProvider);
-    if (!provider.categoryResponse.isLoadFinish) await provider.fetchCategory();
-    return provider.categoryResponse.data ?? [];
-  };
+  shopOfEvents.categories = async () => (await read(CategoryProvider).categoryResponse.get()) ?? [];
   shopOfEvents.cart = () => {
     const cart = read(ECMProvider);
     return { lines: cart.cartProducts, total: cart.getTotalPrice() };

@@ -20,18 +20,18 @@ test("keeps the shortcuts when the next answer brings none", async () => {
   currentStore.lastCurrentStore = { siteCode: 1101, storeID: 1 } as Store;
 
   answerWith({ status: "success", message: [{ id: 4, name_button_vi: "Ưu đãi" }] });
-  const navigation = new NavigationProvider();
-  await vi.waitFor(() => expect(navigation.circleNavItems).toHaveLength(1));
-  expect(navigation.circleNavItems?.[0]).toMatchObject({ id: 4, nameVi: "Ưu đãi", priority: 0, linkto: "" });
+  const { circleNavItems } = new NavigationProvider();
+  const [first] = (await circleNavItems.get()) ?? [];
+  expect(first).toMatchObject({ id: 4, nameVi: "Ưu đãi", priority: 0, linkto: "" });
   expect(fetch.mock.calls[0][1].body).toBe('{"sitecode":1101,"storeID":1}');
 
   answerWith({ status: "success", message: [] });
-  await navigation.fetchCircleNavigation();
+  await circleNavItems.load();
   answerWith({ status: "success", message: [{ name_button_vi: "Không có số" }] });
-  await navigation.fetchCircleNavigation();
+  await circleNavItems.load();
   answerWith({ status: "success", message: [{ id: 5 }] }, 500);
-  await navigation.fetchCircleNavigation();
-  expect(navigation.circleNavItems).toMatchObject([{ id: 4 }]);
+  await circleNavItems.load();
+  expect(circleNavItems.data).toMatchObject([{ id: 4 }]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { makeAutoObservable } from "mobx";
+import { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import type { CircleNavItem } from "~/model/home/CircleNavItem";
 import { HomeRepository } from "~/repository/home/HomeRepository";
 import { getName, ViewIndex } from "./ViewIndex";
 
@@ -9,14 +9,14 @@ export class NavigationProvider {
   tabIndex = ViewIndex.Home;
   /** Asks the tab that is shown to go back to its top. */
   scrollToTop = false;
-  /** None until they have loaded. */
-  circleNavItems?: CircleNavItem[];
+  /** Each store has its own. */
+  readonly circleNavItems = new ApiResponse(HomeRepository.fetchCircleNavigation, ["store"]);
+
   /** The half of the shortcuts' strip that is in sight: 0 or 1. */
   circleHomeIndexBtn = 0;
 
   constructor() {
-    makeAutoObservable(this, { circleNavItems: observableRef });
-    void this.fetchCircleNavigation();
+    makeAutoObservable(this);
   }
 
   /** Selects a tab, from wherever in the app. */
@@ -25,17 +25,11 @@ export class NavigationProvider {
     appAnalytics.logViewHomePageTap(getName(index));
   }
 
-  scrollTopHomePage(scrollToTop: boolean): void {
-    this.scrollToTop = scrollToTop;
-  }
-
   updateCircleHomeIndexBtn(page: number): void {
     this.circleHomeIndexBtn = page;
   }
 
-  /** Loads the shortcuts; a failure leaves those that are there. */
-  async fetchCircleNavigation(): Promise<void> {
-    const items = await HomeRepository.fetchCircleNavigation();
-    if (items) runInAction(() => (this.circleNavItems = items));
+  scrollTopHomePage(scrollToTop: boolean): void {
+    this.scrollToTop = scrollToTop;
   }
 }

@@ -8,8 +8,8 @@ import { GameZoneProvider } from "../game/GameZoneProvider";
 export async function loadBehindHome(): Promise<void> {
   const cart = read(ECMProvider);
   prepareShopEvents();
-  void read(GameZoneProvider).loadAllTheGame();
-  void cart.refreshFavariteList();
+  void read(GameZoneProvider).games.get();
+  void cart.favoriteProducts.get();
   if (GlobalConfig.storeId !== -1 && GlobalConfig.isLogin) {
     await cart.viewCartOnlineBaseStore();
   }

@@ -1,22 +1,12 @@
-import { makeAutoObservable } from "mobx";
-import { memberData } from "~/core/memberData";
+import { ApiResponse } from "~/core/ApiResponse";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 
 /** The order that the member is looking at. */
 export class ECMTrackingOrderProvider {
-  private readonly order = memberData<TrackingDetail>();
+  readonly tracking = new ApiResponse<TrackingDetail>(undefined, ["member"]);
 
-  constructor() {
-    makeAutoObservable(this);
-  }
-
-  /** None while it loads, and after a failure. */
-  get tracking(): TrackingDetail | undefined {
-    return this.order.data;
-  }
-
-  async loadTracking(orderId: number): Promise<void> {
-    await this.order.load(() => ECMHistoryRepository.loadTrackingOrder(orderId));
+  loadTracking(orderId: number): Promise<TrackingDetail | undefined> {
+    return this.tracking.load(() => ECMHistoryRepository.loadTrackingOrder(orderId));
   }
 }

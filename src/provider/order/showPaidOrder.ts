@@ -1,6 +1,6 @@
 import { read } from "~/core/read";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ECMProvider } from "../cart/ECMProvider";
 import { ECMHistoryProvider } from "./ECMHistoryProvider";
@@ -10,10 +10,8 @@ import { ECMTrackingOrderProvider } from "./ECMTrackingOrderProvider";
 export async function showPaidOrder(): Promise<void> {
   const order = ECMRepository.transactionId;
   if (order === undefined) return;
-  const tracking = read(ECMTrackingOrderProvider);
-  showLoading();
-  await tracking.loadTracking(order).finally(hideLoading);
+  const tracking = await behindLoading(() => read(ECMTrackingOrderProvider).loadTracking(order));
   read(ECMProvider).onCheckOut();
-  void read(ECMHistoryProvider).loadEHistory();
-  await navigator.push("/ecm-tracking-order-view", { order, status: tracking.tracking?.status ?? 0 });
+  void read(ECMHistoryProvider).histories.load();
+  await navigator.push("/ecm-tracking-order-view", { order, status: tracking?.status ?? 0 });
 }

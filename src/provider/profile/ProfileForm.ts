@@ -5,6 +5,7 @@ import { FormGroup } from "~/form/FormGroup";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { B2Btype } from "~/model/profile/B2Btype";
 import { ProfileRepository } from "~/repository/profile/ProfileRepository";
+import { dataOrTell } from "~/ui/dataOrTell";
 import { ChosenRegions } from "../address/ChosenRegions";
 
 /** Letters, digits and a few marks, with no two blanks in a row. */
@@ -73,7 +74,7 @@ export class ProfileForm {
   }
 
   async loadBusinessTypes(): Promise<void> {
-    const answer = await new ProfileRepository().getB2BbusinessType();
+    const answer = dataOrTell(await ProfileRepository.getB2BbusinessType());
     if (!answer) return;
     runInAction(() => {
       this.businessTypes = answer.type;

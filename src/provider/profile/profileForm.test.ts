@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
-import { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { readUserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { ProfileForm } from "./ProfileForm";
 
 const person = {
@@ -65,7 +65,7 @@ test("a registered business is shown, and neither registered again nor in the wa
   };
   const { firstname: firstName, lastname: lastName, dob: birth_at, ...rest } = person;
   form.fill(
-    new UserInfoLoyalty(new JsonReader({ ...rest, firstName, lastName, birth_at, gender: "FEMALE", b2b })),
+    readUserInfoLoyalty(new JsonReader({ ...rest, firstName, lastName, birth_at, gender: "FEMALE", b2b })),
   );
   expect(form).toMatchObject({
     isBusiness: true,

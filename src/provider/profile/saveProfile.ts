@@ -1,8 +1,6 @@
 import { runInAction } from "mobx";
-import { text } from "~/locale/AppTranslations";
-import type { Refusal } from "~/model/sign-in/signInAnswers";
 import { ProfileRepository } from "~/repository/profile/ProfileRepository";
-import { errorDialog } from "~/ui/dialog/messageDialogs";
+import { dataOrTell } from "~/ui/dataOrTell";
 import type { ProfileForm } from "./ProfileForm";
 
 /**
@@ -14,15 +12,9 @@ export async function saveProfile(
   values: Record<string, string>,
   ref: unknown,
 ): Promise<boolean> {
-  const repository = new ProfileRepository();
-  const update = await repository.updateProfile(values, ref);
-  const business = form.isNewBusiness ? await repository.signB2Bprofile(form.business) : true;
-  if (form.isNewBusiness && business === true) runInAction(() => (form.isBusinessRegistered = true));
-
-  for (const answer of [business, update]) if (answer && answer !== true) showRefusal(answer);
-  return update === true && business === true;
-}
-
-function showRefusal({ errorTitle, errorMsg }: Refusal): void {
-  errorDialog(text(errorTitle), text(errorMsg || "some_thing_wrong"), { isHtml: true });
+  const isUpdated = dataOrTell(await ProfileRepository.updateProfile(values, ref));
+  if (!form.isNewBusiness) return isUpdated === true;
+  const isRegistered = dataOrTell(await ProfileRepository.signB2Bprofile(form.business));
+  if (isRegistered) runInAction(() => (form.isBusinessRegistered = true));
+  return isUpdated === true && isRegistered === true;
 }

@@ -1,8 +1,6 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { currentStore } from "~/core/currentStore";
 import { getDistanceFromLatLonInKm } from "~/core/distance";
-import type { QECategoryDetail } from "~/model/quick-commerce/QECategoryDetail";
-import type { StallItem } from "~/model/stall/StallItem";
 import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
 import { PermissionRepository } from "../permission/PermissionRepository";
 
@@ -15,15 +13,6 @@ export class QuickEcommerceProvider {
 
   constructor() {
     makeAutoObservable(this);
-  }
-
-  /** The counter with an id. */
-  fetchStallInfoQuickEcommerce(id: number): Promise<StallItem | undefined> {
-    return QuickEcommerceRepository.fetchStallInfoQuickEcommerce(id);
-  }
-
-  fetchCateInfoQuickEcommerce(id: number): Promise<QECategoryDetail | undefined> {
-    return QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate(id);
   }
 
   /** Finds out where the shopper is, and whether that is near enough. */

@@ -1,32 +1,18 @@
-import { makeAutoObservable } from "mobx";
-import { memberData } from "~/core/memberData";
-import type { Receipt } from "~/model/receipt/Receipt";
-import type { ReceiptProduct } from "~/model/receipt/ReceiptProduct";
+import { ApiResponse } from "~/core/ApiResponse";
 import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
 
 /** What the member bought in the stores. */
 export class ReceiptProvider {
-  private readonly receiptList = memberData<Receipt[]>();
-  private readonly productList = memberData<ReceiptProduct[]>();
+  readonly receipts = new ApiResponse(ReceiptRepository.getReceipt, ["members-only"]);
+  /** The products that are most on them. */
+  readonly mostPurchaseProducts = new ApiResponse(async () => {
+    const receipts = await this.receipts.get();
+    return receipts?.length ? ReceiptRepository.getMostPurchase(receipts) : receipts && [];
+  }, ["members-only"]);
 
-  constructor() {
-    makeAutoObservable(this);
-  }
-
-  get receipts(): Receipt[] | undefined {
-    return this.receiptList.data;
-  }
-
-  get mostPurchaseProducts(): ReceiptProduct[] | undefined {
-    return this.productList.data;
-  }
-
-  /** Loads the receipts, then the products that are most on them. */
+  /** Loads the receipts anew, then the products. */
   async initProvider(): Promise<void> {
-    await this.receiptList.load(ReceiptRepository.getReceipt);
-    const { receipts } = this;
-    await this.productList.load(async () =>
-      receipts?.length ? ReceiptRepository.getMostPurchase(receipts) : receipts && [],
-    );
+    await this.receipts.load();
+    await this.mostPurchaseProducts.load();
   }
 }

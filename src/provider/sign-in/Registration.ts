@@ -1,12 +1,13 @@
 import { makeObservable, observable, runInAction } from "mobx";
+import type { Answer } from "~/core/Answer";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
 import { RegistrationRepository, type SecurityAnswer } from "~/repository/sign-in/RegistrationRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
-import { errorDialog } from "~/ui/dialog/messageDialogs";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { dataOrTell } from "~/ui/dataOrTell";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { refreshMember } from "../profile/refreshMember";
 import { signInMember } from "./signInMember";
@@ -35,18 +36,17 @@ export class Registration {
 
   /** Gives the new member's profile. Whatever stands in the way is shown. */
   async complete(question: string, answer: string): Promise<UserInfoLoyalty | undefined> {
-    showLoading();
-    try {
-      const username = this.username ?? (await this.openAccount(question, answer));
-      if (username === undefined) return undefined;
-      runInAction(() => (this.username = username));
-      return await this.signIn(username);
-    } catch {
-      showSomethingWrong();
-      return undefined;
-    } finally {
-      hideLoading();
-    }
+    return behindLoading(async () => {
+      try {
+        const username = this.username ?? (await this.openAccount(question, answer));
+        if (username === undefined) return undefined;
+        runInAction(() => (this.username = username));
+        return await this.signIn(username);
+      } catch {
+        showSomethingWrong();
+        return undefined;
+      }
+    });
   }
 
   private async openAccount(question: string, answer: string): Promise<string | undefined> {
@@ -60,14 +60,15 @@ export class Registration {
       linkConsent: text("acc_account_terms_service_link"),
       versionConSent: "1.0",
     };
-    const repository = new RegistrationRepository();
-    if (!posAccount) return repository.registrationComplete({ phoneNumber, ...answers });
-    return (await repository.userComplete(answers)) ? usernameOfTill() : undefined;
+    if (!posAccount) {
+      return dataOrTell(await RegistrationRepository.registrationComplete({ phoneNumber, ...answers }));
+    }
+    return dataOrTell(await RegistrationRepository.userComplete(answers)) && usernameOfTill();
   }
 
   private async signIn(username: string): Promise<UserInfoLoyalty | undefined> {
     const { posAccount, dataToken } = this.member;
-    const token = dataToken ?? (await this.fetchToken(username));
+    const token = dataToken ?? dataOrTell(await this.fetchToken(username));
     if (!token) return undefined;
     const profile = await signInMember(token, username);
     if (posAccount) await refreshMember();
@@ -75,14 +76,8 @@ export class Registration {
     return profile;
   }
 
-  private async fetchToken(username: string): Promise<SignInToken | undefined> {
-    const { setupPINCode } = this.member;
-    const answer = await new SignInRepository().getToken(username, setupPINCode, { isFirstSignIn: true });
-    if (!answer || "access_token" in answer) return answer;
-    const { isLocked, errorTitle, errorMsg } = answer;
-    const title = errorTitle || (isLocked ? text("temporarily_locked") : "");
-    errorDialog(title, errorMsg || text("some_thing_wrong"), { isHtml: true });
-    return undefined;
+  private fetchToken(username: string): Promise<Answer<SignInToken>> {
+    return SignInRepository.getToken(username, this.member.setupPINCode, { isFirstSignIn: true });
   }
 }
 

@@ -1,7 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { isConsecutiveOrRepeating } from "~/core/utility";
-import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
+import { type SecurityQuestion, wordingOf } from "~/model/sign-in/SecurityQuestion";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
+import { dataOrTell } from "~/ui/dataOrTell";
 
 /** The question by which a member will be recognised, and an answer that isn't too easy to guess. */
 export class SecurityQuestionChoice {
@@ -20,7 +21,7 @@ export class SecurityQuestionChoice {
 
   async load(): Promise<void> {
     this.questions = undefined;
-    const questions = await new RegistrationRepository().getSecurityQuestionList();
+    const questions = dataOrTell(await RegistrationRepository.getSecurityQuestionList()) ?? [];
     runInAction(() => (this.questions = questions));
   }
 
@@ -32,7 +33,7 @@ export class SecurityQuestionChoice {
     this.answer = typed;
     if (!this.question) return;
     const isDigits = /^\d+$/.test(typed);
-    const isWeak = typed === this.question.wording || (isDigits && isConsecutiveOrRepeating(typed));
+    const isWeak = typed === wordingOf(this.question) || (isDigits && isConsecutiveOrRepeating(typed));
     this.acceptedAnswer = isWeak ? "" : typed;
   }
 }

@@ -1,14 +1,13 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import type { ProfileForm } from "../profile/ProfileForm";
 import { refreshMember } from "../profile/refreshMember";
 import { saveProfile } from "../profile/saveProfile";
 
 /** Saves the profile of somebody who has just joined. True when all of it is saved; a refusal is shown. */
 export async function completeProfile(form: ProfileForm, ref: unknown): Promise<boolean> {
-  showLoading();
-  try {
+  return behindLoading(async () => {
     const { values } = form;
     if (!(await saveProfile(form, values, ref))) return false;
     appAnalytics.logLoyaltyNewEventSystem("014.001", "complete_profile", {
@@ -20,7 +19,5 @@ export async function completeProfile(form: ProfileForm, ref: unknown): Promise<
     });
     await refreshMember();
     return true;
-  } finally {
-    hideLoading();
-  }
+  });
 }

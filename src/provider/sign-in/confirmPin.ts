@@ -1,15 +1,14 @@
-import type { PinCheck, Refusal } from "~/model/sign-in/signInAnswers";
+import type { Answer } from "~/core/Answer";
+import type { PinCheck } from "~/model/sign-in/signInAnswers";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 
-/** Has the PIN checked before a protected action. Without an answer, the member has been told. */
-export function confirmPin(pin: string, actionName?: string): Promise<PinCheck | Refusal | undefined> {
-  showLoading();
-  return new PinRepository().verifyPin(pin, actionName).finally(hideLoading);
+/** Has the PIN checked before a protected action. */
+export function confirmPin(pin: string, actionName?: string): Promise<Answer<PinCheck>> {
+  return behindLoading(() => PinRepository.verifyPin(pin, actionName));
 }
 
 /** Trades the PIN for the code with which the security question can be changed. */
-export function confirmQuestionChange(pin: string): Promise<string | Refusal | undefined> {
-  showLoading();
-  return new PinRepository().requestResetQuestion(pin).finally(hideLoading);
+export function confirmQuestionChange(pin: string): Promise<Answer<string>> {
+  return behindLoading(() => PinRepository.requestResetQuestion(pin));
 }

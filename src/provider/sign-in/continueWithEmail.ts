@@ -1,24 +1,29 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
-import type { LoginStatus } from "~/model/sign-in/signInAnswers";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { dataOrTell } from "~/ui/dataOrTell";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 
-/** Asks the member with this address for the PIN. Gives what the back end says of the address. */
-export async function continueWithEmail(email: string): Promise<LoginStatus | undefined> {
+/** The address itself is refused. Any other refusal means that no account has it. */
+const INVALID = 901;
+
+/** Asks the member with this address for the PIN. False when no account has the address; other refusals are shown. */
+export async function continueWithEmail(email: string): Promise<boolean> {
   appAnalytics.logLoyaltyNewEventSystem("012.001", "input_email");
-  showLoading();
   navigator.preload("/input_pin");
-  const login = await new SignInRepository().loginWithEmail(email).finally(hideLoading);
-  if (login?.status === "notRegistered")
+  const answer = await behindLoading(() => SignInRepository.loginWithEmail(email));
+  if ("refusal" in answer && answer.refusal.code !== INVALID) {
     appAnalytics.logLoyaltyNewEventSystem("012.002", "input_wrong_email");
-  if (login?.status === "success") {
-    const { username = "" } = login;
+    return false;
+  }
+  const login = dataOrTell(answer);
+  if (login) {
+    const { username } = login;
     // As with a phone number: a signed-in member's own name stays until another one has signed in.
     if (!GlobalConfig.isLogin) await StorageManager.setStorage("USERNAME", username);
     void navigator.push("/input_pin", { username, email });
   }
-  return login?.status;
+  return true;
 }

@@ -2,7 +2,8 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { dataOrTell } from "~/ui/dataOrTell";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { OTPProps } from "~/views/sign-in/InputOTPView";
@@ -11,9 +12,8 @@ import type { OTPProps } from "~/views/sign-in/InputOTPView";
 export async function continueWithPhone(typed: string): Promise<void> {
   appAnalytics.logLoyaltyNewEventSystem("011.001", "input_phone");
   const phoneNumber = `0${typed.replace(/^0+/, "")}`;
-  showLoading();
   navigator.preload("/input_pin");
-  const next = await findNextPage(phoneNumber).finally(hideLoading);
+  const next = await behindLoading(() => findNextPage(phoneNumber));
   next?.();
 }
 
@@ -21,14 +21,13 @@ export async function continueWithPhone(typed: string): Promise<void> {
 type Way = () => unknown;
 
 async function findNextPage(phoneNumber: string): Promise<Way | undefined> {
-  const repository = new SignInRepository();
-  const check = await repository.phoneVerification(phoneNumber);
+  const check = dataOrTell(await SignInRepository.phoneVerification(phoneNumber));
   if (!check) return undefined;
   if (check.status === "normal") return codePage({ phoneNumber }, check.otpRefText);
 
-  const login = await repository.loginWithPhone(phoneNumber);
-  if (login?.status !== "success") return undefined;
-  const { username = "", otpRefText, loginWithPin } = login;
+  const login = dataOrTell(await SignInRepository.loginWithPhone(phoneNumber));
+  if (!login) return undefined;
+  const { username, otpRefText, loginWithPin } = login;
   // A signed-in member may have mistyped its number: until another one has signed in, its own name stays.
   if (!GlobalConfig.isLogin || !loginWithPin) await StorageManager.setStorage("USERNAME", username);
   if (loginWithPin) {

@@ -1,20 +1,22 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
 import { provide } from "~/core/read";
-import { AccountFullInfo } from "~/model/account/AccountFullInfo";
-import { UserInfo } from "~/model/account/UserInfo";
+import { readAccountFullInfo } from "~/model/account/AccountFullInfo";
+import { readUserInfo, type UserInfo } from "~/model/account/UserInfo";
+import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { LoginFrom } from "~/model/sign-in/LoginFrom";
 import { stored } from "~/platform/__mocks__/preferences";
 import { AccountRepository } from "~/repository/account/AccountRepository";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ECMProvider } from "../cart/ECMProvider";
 import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
 import { finishShopLogin } from "./finishShopLogin";
 
-const fetchProductDetail = vi.fn();
-const refreshFavariteList = vi.fn(async () => "favourites");
-provide(ECMProvider, { fetchProductDetail, refreshFavariteList } as unknown as ECMProvider);
-provide(VoucherUserProvider, { refreshVoucher: async () => "vouchers" } as unknown as VoucherUserProvider);
+const fetchProductDetail = vi.spyOn(ECMRepository, "fetchProductDetail").mockResolvedValue(undefined);
+const favoriteProducts = { load: async () => "favourites" };
+provide(ECMProvider, { favoriteProducts } as unknown as ECMProvider);
+provide(VoucherUserProvider, { fetchListVouchers: async () => "vouchers" } as unknown as VoucherUserProvider);
 const information = vi.spyOn(AccountRepository, "getFullInformation");
 
 /** What the last page was opened with. */
@@ -22,7 +24,7 @@ const argument = () => navigator.stack.at(-1)?.argument;
 
 const customers = { withCard: customer({ physical_card: "88" }), withoutCard: customer({}) };
 function customer(json: object): UserInfo {
-  return new UserInfo(new JsonReader({ finished_mobile_login_flow: 1, ...json }));
+  return readUserInfo(new JsonReader({ finished_mobile_login_flow: 1, ...json }));
 }
 
 let closedWith: Promise<unknown>;
@@ -60,7 +62,7 @@ test.each<[LoginFrom, string, string]>([
   expect(await pagesAfter(from, customers.withoutCard)).toBe(withoutCard);
   if (withoutCard === CONNECT) expect(argument()).toMatchObject({ loginInfo: { cardChoice: 2 } });
 
-  information.mockResolvedValue(new AccountFullInfo(new JsonReader({ isFullInfo: 0 })));
+  information.mockResolvedValue(readAccountFullInfo(new JsonReader({ isFullInfo: 0 })));
   expect(await pagesAfter(from, customers.withCard)).toBe(CARD);
   expect(await pagesAfter(from, customers.withoutCard)).toBe(CONNECT);
   expect(argument()).toEqual({ loginInfo: { user: customers.withoutCard, cardChoice: 1, from } });
@@ -75,7 +77,7 @@ test("who comes back to a list gets on once it is up to date", async () => {
 
 test("the product that the shopper was looking at opens again, if it can be had", async () => {
   stored.set("zuvemo_back_product_detail", "8936000010015");
-  const product = { barcode: "8936000010015" };
+  const product = { barcode: "8936000010015" } as ECMProduct;
   fetchProductDetail.mockResolvedValueOnce(product);
   expect(await pagesAfter("productDetail", customers.withCard)).toBe("/home /welcome /ecm-product-detail");
   expect(fetchProductDetail).toHaveBeenCalledExactlyOnceWith(product.barcode);

@@ -7,6 +7,7 @@ import type { LoginInfo } from "~/model/member/LoginInfo";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { LoginFrom } from "~/model/sign-in/LoginFrom";
 import { AccountRepository } from "~/repository/account/AccountRepository";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ECMProvider } from "../cart/ECMProvider";
 import { goLumoView } from "../member/goLumoView";
@@ -17,8 +18,8 @@ type Way = () => unknown;
 
 /** Who started the login there goes on there. Who opened the page gets on once its lists are up to date. */
 const waysBack: Partial<Record<LoginFrom, Way>> = {
-  voucher: () => navigator.pop(read(VoucherUserProvider).refreshVoucher()),
-  favoriteProduct: () => navigator.pop(read(ECMProvider).refreshFavariteList()),
+  voucher: () => navigator.pop(read(VoucherUserProvider).fetchListVouchers()),
+  favoriteProduct: () => navigator.pop(read(ECMProvider).favoriteProducts.load()),
   other: () => navigator.pop(),
   ecommerce() {
     appAnalytics.logLoginEcommerce();
@@ -42,11 +43,11 @@ export async function finishShopLogin(customer: UserInfo, from: LoginFrom): Prom
 
 async function showCard(): Promise<void> {
   await goLumoView();
-  await read(ECMHistoryCounterProvider).loadOrderCounting();
+  await read(ECMHistoryCounterProvider).orderCounting.load();
 }
 
 /** The product that the shopper was looking at. Its page left the barcode. */
 async function loadProductBefore(): Promise<ECMProduct | undefined> {
   const barcode = await StorageManager.getObjectByKey("back_product_detail");
-  return typeof barcode === "string" ? read(ECMProvider).fetchProductDetail(barcode) : undefined;
+  return typeof barcode === "string" ? ECMRepository.fetchProductDetail(barcode) : undefined;
 }

@@ -9,10 +9,10 @@ import { continueWithEmail } from "./continueWithEmail";
 import { continueWithPhone } from "./continueWithPhone";
 import { forgottenUsername } from "./forgottenUsername";
 
-const another = { status: "success", loginWithPin: true, username: "zu2" } as const;
-vi.spyOn(SignInRepository.prototype, "phoneVerification").mockResolvedValue({ status: "accountIsExist" });
-vi.spyOn(SignInRepository.prototype, "loginWithPhone").mockResolvedValue(another);
-vi.spyOn(SignInRepository.prototype, "loginWithEmail").mockResolvedValue(another);
+const another = { data: { loginWithPin: true, username: "zu2", otpSent: false, otpRefText: undefined } };
+vi.spyOn(SignInRepository, "phoneVerification").mockResolvedValue({ data: { status: "accountIsExist" } });
+vi.spyOn(SignInRepository, "loginWithPhone").mockResolvedValue(another);
+vi.spyOn(SignInRepository, "loginWithEmail").mockResolvedValue(another);
 vi.spyOn(navigator, "push").mockResolvedValue(undefined);
 
 const signIn = (phone: string) =>

@@ -10,6 +10,6 @@ export function loadFeaturedNeedCardNumber(): void {
   setTimeout(() => {
     if (!GlobalConfig.userInfoLoyalty?.physicalCardId) return;
     void read(ReceiptProvider).initProvider();
-    void read(CheckPriceProductProvider).getCheckPriceConfig();
+    void read(CheckPriceProductProvider).config.load();
   }, DELAY);
 }

@@ -21,7 +21,7 @@ export function onLoginComplete(): void {
   if (!GlobalConfig.isLogin) return;
   startEach([
     () => read(ReceiptProvider).initProvider(),
-    () => read(CheckPriceProductProvider).getCheckPriceConfig(),
+    () => read(CheckPriceProductProvider).config.load(),
     () => read(AddressProvider).loadAddress(),
     () => read(ECMProvider).syncLocalProductsWhenLogin({ skipReload: true }),
     () => moEngageTrackingUserLogin(),

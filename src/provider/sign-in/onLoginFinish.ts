@@ -8,7 +8,6 @@ import type { UserInfo } from "~/model/account/UserInfo";
 import { StoreRepository } from "~/repository/store/StoreRepository";
 import { AddressProvider } from "../address/AddressProvider";
 import { ECMProvider } from "../cart/ECMProvider";
-import { GameZoneProvider } from "../game/GameZoneProvider";
 import { CardProvider } from "../member/CardProvider";
 import { loadFeaturedNeedCardNumber } from "./loadFeaturedNeedCardNumber";
 import { startEach } from "./startEach";
@@ -23,7 +22,6 @@ export function onLoginFinish(customer: UserInfo): void {
     () => appOneSignal.sendTagsUserInfo(),
     () => StoreRepository.saveStoreToCustomer(),
     () => appAnalytics.setUserProperty("logon", "yes"),
-    () => read(GameZoneProvider).loadAllTheGame(),
     () => appAnalytics.logLoggedStatus(customer.hasCardNumber ? "yes" : "no"),
     () => customer.hasCardNumber && loadFeaturedNeedCardNumber(),
   ]);

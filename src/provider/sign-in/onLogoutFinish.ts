@@ -8,11 +8,7 @@ import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { savedMember } from "~/repository/member/savedMember";
 import { StoreRepository } from "~/repository/store/StoreRepository";
-import { GameZoneProvider } from "../game/GameZoneProvider";
 import { UserStateProvider } from "../member/UserStateProvider";
-import { ECMHistoryCounterProvider } from "../order/ECMHistoryCounterProvider";
-import { ProfileUserInfoProvider } from "../profile/ProfileUserInfoProvider";
-import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
 import { startEach } from "./startEach";
 
 /** Makes the app a guest's. What the holders keep of the member goes by itself as soon as the profile is gone. */
@@ -21,12 +17,10 @@ export function onLogoutFinish(): void {
     if (GlobalConfig.appInfo) GlobalConfig.appInfo.tokenValid = false;
     GlobalConfig.userInfo = undefined;
     GlobalConfig.userInfoLoyalty = undefined;
-    read(ProfileUserInfoProvider).userInfo = undefined;
   });
   startEach([
     () => savedMember.forget(),
     () => moEngageLogout(),
-    () => read(GameZoneProvider).loadAllTheGame(),
     () => StoreRepository.saveStoreToCustomer(),
     () => appOneSignal.sendTagsUserInfo(),
     () => appAnalytics.logLoggedStatus("no"),
@@ -39,8 +33,6 @@ export function onForcedLogout(): void {
   onLogoutFinish();
   thisRun.fallbackUsername = undefined;
   startEach([
-    () => read(VoucherUserProvider).fetchListVouchers(),
-    () => read(ECMHistoryCounterProvider).loadOrderCounting(),
     () => read(UserStateProvider).resetData(),
     () => StorageManager.clearStorageByKey("showConsentDialog"),
     () => StorageManager.clearStorageByKey("USERNAME"),

@@ -1,9 +1,9 @@
+import type { Refusal } from "~/core/Answer";
 import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
-import type { Refusal } from "~/model/sign-in/signInAnswers";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
-import { errorDialog } from "~/ui/dialog/messageDialogs";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { dataOrTell } from "~/ui/dataOrTell";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import { forgottenUsername } from "./forgottenUsername";
 
@@ -12,21 +12,22 @@ interface Proof {
   securityAnswer: string;
 }
 
-export function loadSecurityQuestions(): Promise<SecurityQuestion[]> {
-  showLoading();
-  return new RegistrationRepository().getSecurityQuestionList().finally(hideLoading);
+/** None when they can't be had; the member has been told. */
+export async function loadSecurityQuestions(): Promise<SecurityQuestion[]> {
+  return dataOrTell(await behindLoading(RegistrationRepository.getSecurityQuestionList)) ?? [];
 }
 
 /** The right answer to the member's question opens the page for a new PIN. Gives the refusal of any other. */
 export async function recoverByQuestion(proof: Proof, knownUsername?: string): Promise<Refusal | undefined> {
   const username = await forgottenUsername(knownUsername);
   if (!username) return undefined;
-  showLoading();
   navigator.preload("/reset_pin");
-  const request = new PinRepository().pinResetRequestBySecurityQuestion({ username, ...proof });
-  const answer = await request.finally(hideLoading);
-  if (typeof answer !== "string") return answer;
-  void navigator.replace("/reset_pin", { pinResetRequestCode: answer, username });
+  const answer = await behindLoading(() =>
+    PinRepository.pinResetRequestBySecurityQuestion({ username, ...proof }),
+  );
+  if ("refusal" in answer) return answer.refusal;
+  const pinResetRequestCode = dataOrTell(answer);
+  if (pinResetRequestCode) void navigator.replace("/reset_pin", { pinResetRequestCode, username });
   return undefined;
 }
 
@@ -34,8 +35,5 @@ export async function recoverByQuestion(proof: Proof, knownUsername?: string): P
 export async function recoverByEmail(knownUsername?: string): Promise<boolean> {
   const username = await forgottenUsername(knownUsername);
   if (!username) return false;
-  showLoading();
-  const answer = await new PinRepository().pinResetRequestByEmail(username).finally(hideLoading);
-  if (answer && answer !== true) errorDialog(answer.errorTitle, answer.errorMsg);
-  return answer === true;
+  return dataOrTell(await behindLoading(() => PinRepository.pinResetRequestByEmail(username))) === true;
 }

@@ -6,6 +6,7 @@ import { createSandbox } from "../../../sandbox/createSandbox";
 const { showFlushbar } = vi.hoisted(() => ({ showFlushbar: vi.fn() }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 
+import { dataOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
@@ -35,6 +36,12 @@ async function sent(): Promise<[string, string[]][]> {
 }
 const lastCode = async () => (await (await control("GET", "messages")).json())[0].code;
 
+async function getToken(...member: Parameters<typeof SignInRepository.getToken>): Promise<SignInToken> {
+  const token = dataOf(await SignInRepository.getToken(...member));
+  if (!token) throw new Error("the sandbox gave no token");
+  return token;
+}
+
 const dialogs = () => navigator.stack.map(entry => entry.options.label);
 
 const phoneNumber = "0377111222";
@@ -50,8 +57,8 @@ beforeEach(async () => {
 });
 
 test("when an account is made but signing in fails, the next try only signs in", async () => {
-  await new SignInRepository().phoneVerification(phoneNumber);
-  await new RegistrationRepository().otpVerification(phoneNumber, await lastCode());
+  await SignInRepository.phoneVerification(phoneNumber);
+  await RegistrationRepository.otpVerification(phoneNumber, await lastCode());
   await control("POST", "faults", { path: "/api/loyalty/auth/token", drop: true });
   const registration = new Registration({ phoneNumber, posAccount: false, ...accepted });
 
@@ -67,8 +74,7 @@ test("when an account is made but signing in fails, the next try only signs in",
 });
 
 test("a profile and its business are refused apart, and what is saved is not sent again", async () => {
-  const signIn = new SignInRepository();
-  const token = (await signIn.getToken("zu100006", "495172")) as SignInToken;
+  const token = await getToken("zu100006", "495172");
   await signInMember(token, "zu100006");
   const person = { firstname: "Hân", lastname: "Đặng", gender: "female", dob: "2003-07-19" };
   const home = { province: "Hà Nội", district: "Long Biên", ward: "Bồ Đề" };
@@ -97,10 +103,9 @@ test("a refused registration signs nobody in and can be tried again", async () =
 });
 
 test("an account of the till keeps its name and its token", async () => {
-  const signIn = new SignInRepository();
-  const { username = "" } = (await signIn.loginWithPhone("0868123456")) ?? {};
+  const { username = "" } = dataOf(await SignInRepository.loginWithPhone("0868123456")) ?? {};
   stored.set("zuvemo_USERNAME", username);
-  const dataToken = (await signIn.getToken(username, await lastCode(), { posAccount: true })) as SignInToken;
+  const dataToken = await getToken(username, await lastCode(), { posAccount: true });
   GlobalConfig.updateToken(dataToken.access_token);
   await control("DELETE", "requests");
 

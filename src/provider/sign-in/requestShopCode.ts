@@ -4,14 +4,13 @@ import { type OTPRequest, otpRefusals } from "~/model/sign-in/OTPReturn";
 import { connection } from "~/platform/network";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
 import { savedPhone } from "~/repository/sign-in/savedPhone";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { RegisterPhoneController } from "./RegisterPhoneController";
 
 /** Has the shop's login send a code. False when none was sent; the shopper has been told why. */
 export async function requestShopCode(phone: string): Promise<boolean> {
-  showLoading();
-  const refusal = await request(phone).finally(hideLoading);
+  const refusal = await behindLoading(() => request(phone));
   if (refusal) AppSnackBar.showFlushbar(text(refusal));
   return !refusal;
 }

@@ -1,7 +1,7 @@
 import { wait } from "~/core/wait";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
-import { errorDialog } from "~/ui/dialog/messageDialogs";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { dataOrTell } from "~/ui/dataOrTell";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import { forgottenUsername } from "./forgottenUsername";
 
@@ -14,13 +14,11 @@ interface NewPin {
 
 /** Sets a forgotten PIN anew. True when that is done; a refusal is shown. */
 export async function resetPin({ pin, code, username: known }: NewPin): Promise<boolean> {
-  showLoading();
-  const username = await forgottenUsername(known);
-  const answer = await new PinRepository()
-    .pinResetRequestByCode({ username, pin, code })
-    .finally(hideLoading);
-  if (answer && answer !== true) errorDialog(answer.errorTitle, answer.errorMsg);
-  return answer === true;
+  const answer = await behindLoading(async () => {
+    const username = await forgottenUsername(known);
+    return PinRepository.pinResetRequestByCode({ username, pin, code });
+  });
+  return dataOrTell(answer) === true;
 }
 
 /** Leads to the sign-in from which the member came, or to a new one in the place of everything. */

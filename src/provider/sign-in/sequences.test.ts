@@ -6,11 +6,12 @@ import { createSandbox } from "../../../sandbox/createSandbox";
 
 vi.mock("~/platform/location", () => ({ isLocationAllowed: async () => false }));
 
+import { dataOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
-import { UserInfo } from "~/model/account/UserInfo";
+import { readUserInfo } from "~/model/account/UserInfo";
 import { stored } from "~/platform/__mocks__/preferences";
 import { tell } from "~/platform/__mocks__/service";
 import { AccountRepository } from "~/repository/account/AccountRepository";
@@ -24,8 +25,7 @@ import { ECMProvider } from "../cart/ECMProvider";
 import { CardProvider } from "../member/CardProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { NotificationProvider } from "../notification/NotificationProvider";
-import { ProfileUserInfoProvider } from "../profile/ProfileUserInfoProvider";
-import { setMember } from "../profile/setMember";
+import { refreshMember } from "../profile/refreshMember";
 import { ReceiptProvider } from "../receipt/ReceiptProvider";
 import { syncMember } from "../start/syncMember";
 import { ListStore } from "../store/ListStore";
@@ -56,10 +56,9 @@ const askedPaths = async () => (await asked()).map(([path]) => path);
 const toldTo = (service: string) => tell.mock.calls.filter(([to]) => to === service).map(([, call]) => call);
 
 async function signIn(): Promise<void> {
-  const token = await new SignInRepository().getToken("zu100001", "258013");
-  GlobalConfig.updateToken((token as { access_token: string }).access_token);
-  const profile = await new MemberRepository().getUserProfile();
-  if (profile) setMember(profile);
+  const token = dataOf(await SignInRepository.getToken("zu100001", "258013"));
+  GlobalConfig.updateToken(token?.access_token ?? "");
+  await refreshMember();
 }
 
 beforeEach(async () => {
@@ -80,7 +79,7 @@ test("after a sign-in the features load what is the member's", async () => {
   onLoginComplete();
 
   await vi.waitFor(() => {
-    expect(read(ReceiptProvider).mostPurchaseProducts).not.toHaveLength(0);
+    expect(read(ReceiptProvider).mostPurchaseProducts.data?.length).toBeGreaterThan(0);
     expect(read(AddressProvider).selectedID).toBe(1);
   });
   expect(await asked()).toEqual(
@@ -129,14 +128,14 @@ test.each([
     await signIn();
     const access_token = `${GlobalConfig.userStatus?.token}`;
     GlobalConfig.updateToken("the token before");
-    onLoginFinish(new UserInfo(new JsonReader({ access_token, ...json })));
+    onLoginFinish(readUserInfo(new JsonReader({ access_token, ...json })));
 
     expect(tell).toHaveBeenCalledWith("analytics", "logEvent", {
       name: "logged_status",
       parameters: { status },
     });
     await vi.waitFor(() => expect(read(AddressProvider).selectedID).toBe(1));
-    await vi.waitFor(() => expect(read(CardProvider).accountFullInfo?.isFullInfo).toBe(true));
+    await vi.waitFor(() => expect(read(CardProvider).accountFullInfo.data?.isFullInfo).toBe(true));
   },
 );
 
@@ -179,8 +178,8 @@ test("a returning member's profile is fetched anew, also when none was kept", as
 test("refusals that come together sign the member out once, and nothing of the member stays", async () => {
   await signIn();
   stored.set("zuvemo_USERNAME", "zu100001");
-  await Promise.all([read(ReceiptProvider).initProvider(), read(GetPointProvider).getPoint()]);
-  await vi.waitFor(() => expect(read(NotificationProvider).unread).toBe(3));
+  await Promise.all([read(ReceiptProvider).initProvider(), read(GetPointProvider).pointResponse.load()]);
+  expect(await read(NotificationProvider).unread.get()).toBe(3);
   // These two are still on their way when the member goes.
   await fail({
     path: "/api/loyalty/list-address",
@@ -188,23 +187,25 @@ test("refusals that come together sign the member out once, and nothing of the m
     body: { status: "success", message: [{ id: 1 }] },
   });
   await fail({ path: "/api/loyalty/get-point", delay: 50, body: { message: { data: { point: 7 } } } });
-  const late = [read(AddressProvider).loadAddress(), read(GetPointProvider).getPoint()];
+  const late = [read(AddressProvider).loadAddress(), read(GetPointProvider).pointResponse.load()];
 
   await control("POST", "expire-tokens");
-  const member = new MemberRepository();
-  expect(await Promise.all([member.getUserProfile(), member.getUserState(), member.getCardNumber()])).toEqual(
-    [undefined, undefined, undefined],
-  );
+  expect(
+    await Promise.all([
+      MemberRepository.getUserProfile(),
+      MemberRepository.getUserState(),
+      MemberRepository.getCardNumber(),
+    ]),
+  ).toEqual([undefined, undefined, undefined]);
 
   expect(replaceAll.mock.calls).toEqual([["/sign_in", { isUnauthorization: true }]]);
   expect(toldTo("engagement")).toEqual(["logout"]);
   await Promise.all(late);
   expect(GlobalConfig.isLogin).toBe(false);
-  expect(read(ProfileUserInfoProvider).userInfo).toBeUndefined();
-  expect(read(ReceiptProvider).receipts).toBeUndefined();
-  expect(read(AddressProvider).listAddress).toMatchObject({ status: "error", message: "Logout" });
+  expect(read(ReceiptProvider).receipts.data).toBeUndefined();
+  expect(read(AddressProvider).listAddress.data).toBeUndefined();
   expect(read(GetPointProvider).point).toBe(0);
   expect(await savedMember.fetchUserInfo()).toBeUndefined();
   expect(stored.has("zuvemo_USERNAME")).toBe(false);
-  await vi.waitFor(() => expect(read(NotificationProvider).unread).toBe(2));
+  expect(await read(NotificationProvider).unread.get()).toBe(2);
 });

@@ -1,13 +1,14 @@
+import { runInAction } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
-import { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { readUserInfoLoyalty, type UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
+import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
 import { GetPointProvider } from "../member/GetPointProvider";
-import { setMember } from "../profile/setMember";
 import { onLoginComplete } from "./onLoginComplete";
 
 /**
@@ -15,18 +16,21 @@ import { onLoginComplete } from "./onLoginComplete";
  * first, and then leaves the app as it was.
  */
 export async function signInMember(token: SignInToken, username: string): Promise<UserInfoLoyalty> {
-  const profile = new UserInfoLoyalty(new JsonReader(token.user_profile));
+  const profile = readUserInfoLoyalty(new JsonReader(token.user_profile));
   await savedMember.saveUserInfo(token.user_profile, token.access_token);
   await StorageManager.setStorage("USERNAME", username);
   await StorageManager.setStorage("first_time_open", 1);
-  GlobalConfig.updateToken(token.access_token);
-  setMember(profile);
+  runInAction(() => {
+    GlobalConfig.updateToken(token.access_token);
+    GlobalConfig.userInfoLoyalty = profile;
+  });
   thisRun.fallbackUsername = username;
 
   const points = read(GetPointProvider);
-  points.getPoint();
-  points.getIdentityCardnumber();
-  points.getCashCampaignId();
+  void points.pointResponse.load();
+  void points.cashCampaign.load();
+  // The back end looks it up for itself: the app shows the one of the profile.
+  void MemberRepository.getCardNumber();
   onLoginComplete();
   return profile;
 }

@@ -1,24 +1,25 @@
-import type { Refusal } from "~/model/sign-in/signInAnswers";
+import type { Refusal } from "~/core/Answer";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { dataOrTell } from "~/ui/dataOrTell";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { navigator } from "~/ui/navigator/Navigator";
 import { signInMember } from "./signInMember";
 
 /** Signs the member in and opens the shop. Gives the back end's refusal, if that is what comes. */
 export async function signInWithPin(username: string, pin: string): Promise<Refusal | undefined> {
-  showLoading();
   navigator.preload("/home");
-  try {
-    const answer = await new SignInRepository().getToken(username, pin);
-    if (!answer || !("access_token" in answer)) return answer;
-    await signInMember(answer, username);
-  } catch {
-    showSomethingWrong();
+  return behindLoading(async () => {
+    const answer = await SignInRepository.getToken(username, pin);
+    if ("refusal" in answer) return answer.refusal;
+    const token = dataOrTell(answer);
+    if (!token) return undefined;
+    try {
+      await signInMember(token, username);
+      void navigator.replaceAll("/home");
+    } catch {
+      showSomethingWrong();
+    }
     return undefined;
-  } finally {
-    hideLoading();
-  }
-  void navigator.replaceAll("/home");
-  return undefined;
+  });
 }

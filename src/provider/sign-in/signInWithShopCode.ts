@@ -8,7 +8,7 @@ import { connection } from "~/platform/network";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
 import { savedPhone } from "~/repository/sign-in/savedPhone";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { finishShopLogin } from "./finishShopLogin";
@@ -21,13 +21,14 @@ const REMOVED = 2;
 
 /** Signs the customer in with a code of the shop's login, and leads on. Gives what stands in the way, if anything. */
 export async function signInWithShopCode(otp: string, from: LoginFrom): Promise<string | undefined> {
-  showLoading(text("lx_verified"));
-  const next = await check(otp, from)
-    .catch(error => {
-      reportError(error);
-      return FAILURE;
-    })
-    .finally(hideLoading);
+  const next = await behindLoading(
+    () =>
+      check(otp, from).catch(error => {
+        reportError(error);
+        return FAILURE;
+      }),
+    text("lx_verified"),
+  );
   if (typeof next === "function") {
     next();
     return undefined;

@@ -1,11 +1,12 @@
+import { type Answer, mapAnswer, type Refusal } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import type { Refusal } from "~/model/sign-in/signInAnswers";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
-import { refusalOf } from "~/repository/sign-in/SignInRequests";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { dataOrTell } from "~/ui/dataOrTell";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
+import type { SetupPINProps } from "~/views/sign-in/SetupPINView";
 
 /** Who was sent the code. */
 export interface CodeOwner {
@@ -20,32 +21,33 @@ export interface CodeOwner {
 
 /** Lets the owner of a right code choose a PIN. Gives the back end's refusal, if that is what comes. */
 export async function verifyCode(owner: CodeOwner, code: string): Promise<Refusal | undefined> {
-  showLoading();
+  const { phoneNumber } = owner;
   navigator.preload("/setup_pin");
-  const check = owner.posAccount ? signInWithCode(owner, code) : checkRegistration(owner, code);
-  const answer = await check.finally(hideLoading);
-  if (!answer || "errorMsg" in answer) return answer;
-  void navigator.push("/setup_pin", { phoneNumber: owner.phoneNumber, ...answer });
+  const answer = await behindLoading(() =>
+    owner.posAccount ? signInWithCode(owner, code) : checkRegistration(owner, code),
+  );
+  if ("refusal" in answer) return answer.refusal;
+  const account = dataOrTell(answer);
+  if (account) void navigator.push("/setup_pin", { phoneNumber, ...account });
   return undefined;
 }
 
-/** What the choice of the PIN has to know, a refusal, or nothing when the member has been told already. */
-type Answer = Promise<object | Refusal | undefined>;
+/** What the choice of the PIN has to know of the account. */
+type Account = Omit<SetupPINProps, "phoneNumber">;
 
-async function signInWithCode({ username = "" }: CodeOwner, code: string): Answer {
-  const dataToken = await new SignInRepository().getToken(username, code, { posAccount: true });
-  if (!dataToken || !("access_token" in dataToken)) return dataToken;
-  appAnalytics.logLoyaltyNewEventSystem("013.003", "input_OTP");
-  GlobalConfig.updateToken(dataToken.access_token);
-  return { posAccount: true, dataToken };
+async function signInWithCode({ username = "" }: CodeOwner, code: string): Promise<Answer<Account>> {
+  const answer = await SignInRepository.getToken(username, code, { posAccount: true });
+  return mapAnswer(answer, dataToken => {
+    appAnalytics.logLoyaltyNewEventSystem("013.003", "input_OTP");
+    GlobalConfig.updateToken(dataToken.access_token);
+    return { posAccount: true, dataToken };
+  });
 }
 
-async function checkRegistration(owner: CodeOwner, code: string): Answer {
+async function checkRegistration(owner: CodeOwner, code: string): Promise<Answer<Account>> {
   const { phoneNumber, username = "", accountOver365 } = owner;
-  const repository = new RegistrationRepository();
-  const { message } = accountOver365
-    ? await repository.reActiveAccountVerify(username, code)
-    : await repository.otpVerification(phoneNumber, code);
-  if (message?.succeeded) return {};
-  return message && { ...refusalOf(message), errorTitle: "" };
+  const answer = accountOver365
+    ? await RegistrationRepository.reActiveAccountVerify(username, code)
+    : await RegistrationRepository.otpVerification(phoneNumber, code);
+  return mapAnswer(answer, () => ({}));
 }

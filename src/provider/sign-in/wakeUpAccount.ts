@@ -1,5 +1,6 @@
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { dataOrTell } from "~/ui/dataOrTell";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 
 /**
@@ -7,8 +8,7 @@ import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
  * stands in the way is shown.
  */
 export async function wakeUpAccount(username: string): Promise<string | undefined> {
-  showLoading();
-  const answer = await new RegistrationRepository().reActiveAccount(username).finally(hideLoading);
-  if (answer && !answer.otpRefText) showSomethingWrong();
-  return answer?.otpRefText;
+  const sent = dataOrTell(await behindLoading(() => RegistrationRepository.reActiveAccount(username)));
+  if (sent && !sent.otpRefText) showSomethingWrong();
+  return sent?.otpRefText;
 }

@@ -11,7 +11,6 @@ import { type DeviceDescription, describeDevice } from "~/platform/device";
 import { savedMember } from "~/repository/member/savedMember";
 import { deviceRegistration } from "~/repository/start/deviceRegistration";
 import { ThemeManager } from "~/theme/ThemeManager";
-import { setMember } from "../profile/setMember";
 
 /** Brings the device's registration and the remote configuration into place, once per start. */
 export class InitAPIBloc {
@@ -66,5 +65,7 @@ async function storedRegistration(): Promise<UserStatus | undefined> {
 /** Signs the member in again who was signed in when the app was last open. */
 async function restoreMember(): Promise<void> {
   const profile = await savedMember.fetchUserInfo();
-  if (profile && !GlobalConfig.userInfoLoyalty) setMember(profile);
+  if (profile && !GlobalConfig.userInfoLoyalty) {
+    runInAction(() => (GlobalConfig.userInfoLoyalty = profile));
+  }
 }

@@ -16,9 +16,9 @@ export async function syncMember(): Promise<void> {
   if (!GlobalConfig.isLogin) return;
 
   const points = read(GetPointProvider);
-  void points.getPoint();
-  void points.getCashCampaignId();
+  void points.pointResponse.load();
+  void points.cashCampaign.load();
 
-  const [isVerified] = await Promise.all([new MemberRepository().getUserState(), refreshed]);
+  const [isVerified] = await Promise.all([MemberRepository.getUserState(), refreshed]);
   if (isVerified !== undefined) GlobalConfig.setGreenTick(isVerified);
 }

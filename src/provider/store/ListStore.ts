@@ -18,11 +18,12 @@ export class ListStore {
   sorted = false;
   /** Where the shopper was when the distances were last computed. */
   private position?: Position;
+  private hasLoaded = false;
 
   constructor() {
-    makeAutoObservable<this, "position">(this, { position: false });
+    makeAutoObservable<this, "position" | "hasLoaded">(this, { position: false, hasLoaded: false });
     // A list that is still loading notices the change by itself.
-    events.languageChanged.listen(() => this.storeList.data && this.fetchStoreFromApi());
+    events.languageChanged.listen(() => this.hasLoaded && this.fetchStoreFromApi());
   }
 
   get storeList() {
@@ -59,6 +60,7 @@ export class ListStore {
       void firstPageShown().then(() => this.fetchStoreFromApi());
       return saved;
     });
+    this.hasLoaded ||= this.isLoadFinish;
     if (this.isLoadFinish) appAnalytics.logUsingChooseStore("Stores_list_view");
     if (this.storeId !== -1) void events.storeChanged.announce(this.storeId);
   }
@@ -95,13 +97,13 @@ export class ListStore {
       stores.sort((a, b) => distanceOf(a) - distanceOf(b));
       this.sorted = true;
     }
-    this.storeList.data = stores;
+    this.storeList.completed(stores);
   }
 
   /** Computes every store's distance and gives the nearest store, the later one of two; the order stays. */
   sortLinear(latitude: number, longitude: number): Store | undefined {
     const stores = this.measure(latitude, longitude);
-    if (stores) this.storeList.data = stores;
+    if (stores) this.storeList.completed(stores);
     return stores?.reduce((nearest, store) => (distanceOf(store) <= distanceOf(nearest) ? store : nearest));
   }
 
@@ -132,9 +134,10 @@ export class ListStore {
     this.position = { latitude, longitude };
     const stores = this.isLoadFinish ? this.storeList.data : undefined;
     if (!stores?.length) return undefined;
-    return stores.map(store =>
-      store.withDistance(getDistanceFromLatLonInKm(latitude, longitude, store.lat, store.lng)),
-    );
+    return stores.map(store => ({
+      ...store,
+      distance: getDistanceFromLatLonInKm(latitude, longitude, store.lat, store.lng),
+    }));
   }
 }
 

@@ -3,7 +3,7 @@ import { getDistanceFromLatLonInKm } from "~/core/distance";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { Competitors } from "~/model/store/Competitors";
+import { readCompetitors } from "~/model/store/Competitors";
 import type { Position } from "~/platform/location";
 import { ListStore } from "./ListStore";
 
@@ -37,7 +37,7 @@ async function isDue(): Promise<boolean> {
 async function logCompetitor(position: Position): Promise<void> {
   const list: unknown[] = await (await fetch("/assets/stores/competitors.json")).json();
   const [nearest] = list
-    .map(json => new Competitors(new JsonReader(json)))
+    .map(json => readCompetitors(new JsonReader(json)))
     .map(({ brand, store, latitude, longitude }) => ({
       store_name: brand + store,
       distance: getDistanceFromLatLonInKm(position.latitude, position.longitude, latitude, longitude),

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { onSignOut } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
@@ -17,6 +18,7 @@ export class AppsflyerProvider {
 
   constructor() {
     makeAutoObservable(this);
+    onSignOut(() => this.keepLink(""));
     void this.initSkd();
   }
 
@@ -42,13 +44,17 @@ export class AppsflyerProvider {
         brandDomain: invite?.brandDomain,
         customerID: GlobalConfig.userInfoLoyalty?.phone,
       });
-      runInAction(() => (this.inviteLink = invite ? withPreview(link, invite) : link));
+      this.keepLink(invite ? withPreview(link, invite) : link);
     } catch {
       return;
     }
     if (!this.appsFlyerUID) {
       AppSnackBar.showFlushbar(text("Can not get your appsflyer UID, please try again"));
     }
+  }
+
+  private keepLink(link: string): void {
+    this.inviteLink = link;
   }
 
   /** Lets the back end know that the member has shared the invite link. */

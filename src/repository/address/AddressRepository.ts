@@ -1,23 +1,17 @@
-import { GlobalConfig } from "~/core/GlobalConfig";
-import { http } from "~/core/http";
-import { get } from "~/core/loyaltyHttp";
-import { readSuccess } from "~/core/mainApi";
-import { Address } from "~/model/address/Address";
-import { Region } from "~/model/address/Region";
+import { mainApi } from "~/core/mainApi";
+import { type Address, readAddress } from "~/model/address/Address";
+import { type Region, readRegion } from "~/model/address/Region";
 
 /** The provinces where the shop delivers, or all of the country. */
 type RegionList = "province" | "all-province" | "district" | "wards";
 
-/** What the back end has answered in this run, by address. */
+/** What the back end has answered in this run, by what it was asked. */
 const regionCache = new Map<string, Region[]>();
 
 export const AddressRepository = {
-  async loadListAddress(): Promise<Address[] | undefined> {
-    if (!GlobalConfig.isLogin) return undefined;
-    return readSuccess(
-      () => get(GlobalConfig.getAPIUrl("/loyalty/list-address/index"), {}),
-      answer => answer.list("message", json => new Address(json)),
-    );
+  loadListAddress(): Promise<Address[] | undefined> {
+    const read = { ofMember: true };
+    return mainApi.get("/loyalty/list-address/index", answer => answer.list("message", readAddress), read);
   },
 
   /** The regions of a level. `parent` names the one above them by its code. */
@@ -25,16 +19,12 @@ export const AddressRepository = {
     list: RegionList,
     { parent = "null", search }: { parent?: string; search?: string } = {},
   ): Promise<Region[] | undefined> {
-    const filter = search === undefined ? "" : `&search=${encodeURIComponent(search)}`;
-    const path = GlobalConfig.getAPIUrl(`/address/get-list-${list}`);
-    const url = `${path}&parent=${encodeURIComponent(parent)}${filter}`;
+    const key = [list, parent, search].join("/");
+    const read = { query: { parent, search } };
     const regions =
-      regionCache.get(url) ??
-      (await readSuccess(
-        () => http.get(url),
-        answer => answer.list("message", json => new Region(json)),
-      ));
-    if (regions) regionCache.set(url, regions);
+      regionCache.get(key) ??
+      (await mainApi.get(`/address/get-list-${list}`, answer => answer.list("message", readRegion), read));
+    if (regions) regionCache.set(key, regions);
     return regions;
   },
 };

@@ -1,13 +1,10 @@
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
-import { get, post } from "~/core/loyaltyHttp";
-import { loyaltyHeader } from "~/core/loyaltyRequest";
-import { mainApi, readSuccess } from "~/core/mainApi";
-import { retry } from "~/core/retry";
-import { HourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
-import { ECMProduct } from "~/model/product/ECMProduct";
-import { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { mainApi } from "~/core/mainApi";
+import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
+import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
+import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 
 const PATIENCE = 10_000;
 
@@ -44,57 +41,54 @@ class ECMRepositoryClient {
       listLoyaltyZuVoucher: [],
       listLoyaltyVoucher: [],
     };
-    return readSuccess(
-      async () => post(cartUrl("save"), JSON.stringify(body), await loyaltyHeader()),
-      answer => this.readCart(answer),
-    );
+    return mainApi.post("/loyalty/cart/save", body, answer => this.readCart(answer), {
+      query: storeOfCart,
+      ofMember: true,
+    });
   }
 
   loadCartOnlineBaseStore(): Promise<ECMProduct[] | undefined> {
-    return readSuccess(
-      () => retry(async () => get(cartUrl("view"), await loyaltyHeader(), PATIENCE)),
-      answer => this.readCart(answer),
-    );
+    return mainApi.get("/loyalty/cart/view", answer => this.readCart(answer), {
+      query: storeOfCart,
+      ofMember: true,
+      retries: true,
+      timeout: PATIENCE,
+    });
   }
 
   /** Empties the back end's cart. */
   async removeTemporaryCartOnline(): Promise<void> {
     const body = { listProduct: [], platform: 1, listVoucher: [], listPmh: [], listVoucherDelivery: [] };
-    await readSuccess(
-      () => retry(() => post(cartUrl("save"), JSON.stringify(body), {}, PATIENCE)),
-      () => true,
-    );
+    const request = { query: storeOfCart, ofMember: true, retries: true, timeout: PATIENCE };
+    await mainApi.post("/loyalty/cart/save", body, () => true, request);
   }
 
   /** The product of the current store with a barcode. */
   fetchProductDetail(barcode: string): Promise<ECMProduct | undefined> {
-    return mainApi.postSecure(
+    return mainApi.post(
       "order2/product-detail",
       () => ({ barcode, siteCode: currentStore.getCurrentStore().siteCode }),
-      answer => new ECMProduct(answer.object("message")),
-      { timeout: PATIENCE, retries: true },
+      answer => readECMProduct(answer.object("message")),
+      { as: "secure", timeout: PATIENCE, retries: true },
     );
   }
 
   /** Whether the current store delivers within the hour now. */
   getFastDeliveryInfor(): Promise<HourDeliveryInf | undefined> {
-    return mainApi.postSecure(
+    return mainApi.post(
       "order2/hour-delivery",
       () => ({ sitecode: currentStore.getCurrentStore().siteCode }),
-      answer => new HourDeliveryInf(answer.object("message")),
-      { timeout: PATIENCE, retries: true, anyStatus: true },
+      answer => readHourDeliveryInf(answer.object("message")),
+      { as: "secure", timeout: PATIENCE, retries: true, anyStatus: true },
     );
   }
 
   private readCart(answer: JsonReader): ECMProduct[] {
-    this.listVoucherAll = VOUCHER_LISTS.flatMap(key =>
-      answer.list(key, json => new VoucherLoyalty(json), []),
-    );
-    return answer.list("listProduct", json => new ECMProduct(json, "category"), []);
+    this.listVoucherAll = VOUCHER_LISTS.flatMap(key => answer.list(key, readVoucherLoyalty, []));
+    return answer.list("listProduct", json => readECMProduct(json, "category"), []);
   }
 }
 
 export const ECMRepository = new ECMRepositoryClient();
 
-const cartUrl = (action: string) =>
-  GlobalConfig.getAPIUrl(`/loyalty/cart/${action}?storeId=${GlobalConfig.storeId}`);
+const storeOfCart = () => ({ storeId: GlobalConfig.storeId });

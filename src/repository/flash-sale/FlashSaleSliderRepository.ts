@@ -1,6 +1,6 @@
 import { currentStore } from "~/core/currentStore";
 import { mainApi } from "~/core/mainApi";
-import { FlashSaleSlider } from "~/model/flash-sale/FlashSaleSlider";
+import { type FlashSaleSlider, readFlashSaleSlider } from "~/model/flash-sale/FlashSaleSlider";
 
 export const FlashSaleSliderRepository = {
   /** What is on flash sale in the current store. */
@@ -8,7 +8,7 @@ export const FlashSaleSliderRepository = {
     return mainApi.post(
       "/flashsale/list-scheme",
       () => ({ storeSiteCode: currentStore.getCurrentStore().siteCode }),
-      answer => new FlashSaleSlider(answer),
+      readFlashSaleSlider,
       { timeout: 10_000, retries: true },
     );
   },

@@ -1,15 +1,14 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { JSON_TYPE, mainApi } from "~/core/mainApi";
-import { Game } from "~/model/game/Game";
+import { mainApi } from "~/core/mainApi";
+import { type Game, readGame } from "~/model/game/Game";
 
 export const GameZoneRepository = {
   getGameList(): Promise<Game[] | undefined> {
-    const form = new URLSearchParams(GlobalConfig.storeMap);
     return mainApi.post(
-      "/activity/get-activity?showcase=1",
-      undefined,
-      answer => answer.list("message", json => new Game(json)),
-      { body: form, timeout: 10_000 },
+      "/activity/get-activity",
+      GlobalConfig.storeMap,
+      answer => answer.list("message", readGame),
+      { as: "form", query: { showcase: 1 }, timeout: 10_000 },
     );
   },
 
@@ -19,7 +18,7 @@ export const GameZoneRepository = {
       "game/gamewheel/check2023",
       {},
       answer => (answer.value("status") === "success" ? answer.object("message").number("gift", 0) : 0),
-      { headers: JSON_TYPE, timeout: 10_000, anyStatus: true },
+      { timeout: 10_000, anyStatus: true },
     );
   },
 };

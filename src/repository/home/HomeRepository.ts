@@ -1,6 +1,6 @@
 import { currentStore } from "~/core/currentStore";
 import { mainApi } from "~/core/mainApi";
-import { CircleNavItem } from "~/model/home/CircleNavItem";
+import { type CircleNavItem, readCircleNavItem } from "~/model/home/CircleNavItem";
 
 export const HomeRepository = {
   /** The round shortcuts for the current store; nothing where there are none. */
@@ -11,7 +11,7 @@ export const HomeRepository = {
         const { siteCode, storeID } = currentStore.getCurrentStore();
         return { sitecode: siteCode, storeID };
       },
-      answer => answer.list("message", json => new CircleNavItem(json)),
+      answer => answer.list("message", readCircleNavItem),
     );
     return items?.length ? items : undefined;
   },

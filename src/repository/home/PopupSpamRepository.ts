@@ -1,16 +1,16 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { mainApi } from "~/core/mainApi";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { PopupSpam } from "~/model/home/PopupSpam";
+import { type PopupSpam, readPopupSpam } from "~/model/home/PopupSpam";
 
 export const PopupSpamRepository = {
   /** The promotion to show now, if any. Being given counts as being shown. */
   async getPopupData(): Promise<PopupSpam | undefined> {
     const popups = await mainApi.post(
       "/popup/get-popup-info",
-      undefined,
-      answer => answer.object("message").list("popup_list", json => new PopupSpam(json)),
-      { body: new URLSearchParams(GlobalConfig.storeMap), timeout: 10_000 },
+      GlobalConfig.storeMap,
+      answer => answer.object("message").list("popup_list", readPopupSpam),
+      { as: "form", timeout: 10_000 },
     );
     return popups && this.calculator(popups);
   },

@@ -1,7 +1,7 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { mainApi } from "~/core/mainApi";
 import { isNullOrEmpty } from "~/core/utility";
-import { Catalog } from "~/model/leaflet/Catalog";
+import { type Catalog, readCatalog } from "~/model/leaflet/Catalog";
 
 export const CatalogRepository = {
   /** The catalogues of a store; of the current one where none is named. */
@@ -9,12 +9,10 @@ export const CatalogRepository = {
     const form = storeId === undefined ? GlobalConfig.storeMap : { storeID: `${storeId}` };
     return mainApi.post(
       "/catalog/get-catalog-by-store",
-      undefined,
+      form,
       answer =>
-        isNullOrEmpty(answer.value("message"))
-          ? []
-          : answer.object("message").list("catalog", json => new Catalog(json)),
-      { body: new URLSearchParams(form), timeout: 10_000 },
+        isNullOrEmpty(answer.value("message")) ? [] : answer.object("message").list("catalog", readCatalog),
+      { as: "form", timeout: 10_000 },
     );
   },
 };

@@ -2,7 +2,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { hashString } from "~/core/utility";
-import { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { readUserInfoLoyalty, type UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 
 const PROFILE = "userInfoLoyalty";
 /** Whose profile that is, by the token with which it was fetched. */
@@ -21,7 +21,7 @@ export const savedMember = {
     const token = GlobalConfig.userStatus?.token;
     if (!profile || !token || owner !== hashString(token)) return undefined;
     try {
-      return new UserInfoLoyalty(JsonReader.parse(profile));
+      return readUserInfoLoyalty(JsonReader.parse(profile));
     } catch (error) {
       reportError(error);
       return undefined;

@@ -2,7 +2,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { http } from "~/core/http";
 import { JsonReader } from "~/core/JsonReader";
 import { settings } from "~/core/settings";
-import { NewsFeed } from "~/model/newsfeed/NewsFeed";
+import { type NewsFeed, readNewsFeed } from "~/model/newsfeed/NewsFeed";
 
 /** The client of the chain's web site. */
 export const NewsFeedRepository = {
@@ -11,10 +11,10 @@ export const NewsFeedRepository = {
     const { brandingDomain } = GlobalConfig.appInfo ?? settings;
     const site = GlobalConfig.languageCode === "vi" ? brandingDomain : `${brandingDomain}/en`;
     try {
-      const url = `${site}/newsfeed?store=${GlobalConfig.storeId}&newsfeedId=${id}`;
-      const { status, body } = await http.get(url, { timeout: 20_000 });
+      const query = { store: GlobalConfig.storeId, newsfeedId: id };
+      const { status, body } = await http.get(`${site}/newsfeed`, { query });
       if (status !== 200 && status !== 201) return undefined;
-      const page = new NewsFeed(JsonReader.parse(body));
+      const page = readNewsFeed(JsonReader.parse(body));
       return page.message.length > 0 ? page : undefined;
     } catch {
       return undefined;

@@ -5,10 +5,11 @@ import { mainApi } from "~/core/mainApi";
 export const NotificationRepository = {
   /** How many notifications are unread. */
   getNewTotalNumberNotifications(): Promise<number | undefined> {
-    return mainApi.postSecure(
+    return mainApi.post(
       "notifications/get-number-total",
       () => ({ tags: userInformationMap() }),
       answer => answer.object("message").looseInt("total"),
+      { as: "secure" },
     );
   },
 };

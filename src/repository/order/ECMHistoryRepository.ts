@@ -1,8 +1,8 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { mainApi } from "~/core/mainApi";
-import { History } from "~/model/order/History";
-import { OrderCounting } from "~/model/order/OrderCounting";
-import { TrackingDetail } from "~/model/order/TrackingDetail";
+import { type History, readHistory } from "~/model/order/History";
+import { type OrderCounting, readOrderCounting } from "~/model/order/OrderCounting";
+import { readTrackingDetail, type TrackingDetail } from "~/model/order/TrackingDetail";
 
 /** The shopper waits for an order's state behind a spinner. */
 const PATIENCE = 60_000;
@@ -10,16 +10,12 @@ const PATIENCE = 60_000;
 /** The member's online orders. The back end knows whose they are by the device's token. */
 export const ECMHistoryRepository = {
   loadHistory(): Promise<History[] | undefined> {
-    return mainApi.post("/order2/get-history", customer(), answer =>
-      answer.list("message", json => new History(json)),
-    );
+    return mainApi.post("/order2/get-history", customer(), answer => answer.list("message", readHistory));
   },
 
   getOrderCounter(): Promise<OrderCounting | undefined> {
-    return mainApi.post(
-      "/order2/count-order",
-      customer(),
-      answer => new OrderCounting(answer.object("message")),
+    return mainApi.post("/order2/count-order", customer(), answer =>
+      readOrderCounting(answer.object("message")),
     );
   },
 
@@ -27,7 +23,7 @@ export const ECMHistoryRepository = {
     return mainApi.post(
       "/loyalty/history-detail/index",
       { order },
-      answer => new TrackingDetail(answer.object("message")),
+      answer => readTrackingDetail(answer.object("message")),
       { timeout: PATIENCE },
     );
   },

@@ -1,7 +1,7 @@
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { mainApi } from "~/core/mainApi";
-import { NewCategory } from "~/model/product/NewCategory";
+import { type NewCategory, readNewCategory } from "~/model/product/NewCategory";
 
 export const CategoryRepository = {
   /** The category tree of the current store. */
@@ -10,7 +10,7 @@ export const CategoryRepository = {
     return mainApi.post(
       "/order2/ListCategoryNew",
       () => ({ ...GlobalConfig.currentSecureMap, store: currentStore.getCurrentStore().siteCode }),
-      answer => answer.list("categories", json => new NewCategory(json), []),
+      answer => answer.list("categories", readNewCategory, []),
       { timeout: 10_000 },
     );
   },

@@ -1,6 +1,6 @@
 import { currentStore } from "~/core/currentStore";
 import { mainApi } from "~/core/mainApi";
-import { QECategoryDetail } from "~/model/quick-commerce/QECategoryDetail";
+import { type QECategoryDetail, readQECategoryDetail } from "~/model/quick-commerce/QECategoryDetail";
 import type { StallItem } from "~/model/stall/StallItem";
 import { StallRepository } from "../stall/StallRepository";
 
@@ -23,7 +23,7 @@ export const QuickEcommerceRepository = {
     return mainApi.post(
       "/order2/list-product-quick-ecommerce",
       () => ({ category, store: currentStore.getCurrentStore().siteCode }),
-      answer => new QECategoryDetail(answer.object("category_detail")),
+      answer => readQECategoryDetail(answer.object("category_detail")),
       REQUEST,
     );
   },

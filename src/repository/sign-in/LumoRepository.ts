@@ -1,11 +1,11 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { http } from "~/core/http";
-import { JsonReader } from "~/core/JsonReader";
-import { JSON_TYPE } from "~/core/mainApi";
-import { MessageOTP, type OTPRequest, OTPReturn } from "~/model/sign-in/OTPReturn";
+import type { JsonReader } from "~/core/JsonReader";
+import { mainApi } from "~/core/mainApi";
+import { type OTPRequest, OTPReturn, readMessageOTP } from "~/model/sign-in/OTPReturn";
 import { TaggedError } from "~/platform/crash";
 
+const PATH = "/login/phone-validation";
 const REQUEST_PATIENCE = 30_000;
 const CHECK_PATIENCE = 60_000;
 
@@ -13,10 +13,20 @@ const CHECK_PATIENCE = 60_000;
 export const LumoRepository = {
   /** Has a code sent to a phone. */
   async requestOTP(phone: string): Promise<OTPRequest> {
-    const request = await sendCode(phone).catch((error): OTPRequest => {
-      reportError(error);
-      return { status: "refused" };
-    });
+    const body = { storeID: `${GlobalConfig.storeId}`, phone, type: "phone_validation" };
+    const read = (answer: JsonReader): OTPRequest => {
+      const isRemoved = answer.object("message", undefined)?.value("account_removed") !== undefined;
+      return { status: isRemoved ? "account_removed" : "success" };
+    };
+    const refused = (answer: JsonReader): OTPRequest => {
+      const status = answer.text("status");
+      const message = typeof answer.value("message") === "string" ? answer.text("message") : undefined;
+      reportError(new TaggedError(`no code was sent: ${status}, ${message}`, { verify_otp: phone }));
+      return { status: "refused", message };
+    };
+    const answer = await mainApi.post(PATH, body, read, { refused, timeout: REQUEST_PATIENCE });
+    if (!answer) reportError(new TaggedError("no code was sent: no answer", { verify_otp: phone }));
+    const request = answer ?? { status: "refused" };
     if (request.status === "success") appAnalytics.logAccountStatus("otp_success");
     if (request.status === "refused") appAnalytics.logAccountStatus(" otp_fail");
     return request;
@@ -25,37 +35,16 @@ export const LumoRepository = {
   /** Checks a code. With a right one the customer signs in, or removes the account. */
   async validateOTP(otp: string, phone: string, removesAccount = false): Promise<OTPReturn> {
     const type = removesAccount ? "otp_validation_delete" : "otp_validation";
-    try {
-      const answer = JsonReader.parse(await ask({ phone, type, otp }, CHECK_PATIENCE));
-      if (answer.text("status") === "success") {
-        const message = answer.object("message", undefined);
-        return new OTPReturn("success", message && new MessageOTP(message));
-      }
+    const read = (answer: JsonReader) => {
+      const message = answer.object("message", undefined);
+      return new OTPReturn("success", message && readMessageOTP(message));
+    };
+    const refused = (answer: JsonReader) => {
       const reason = answer.text("message", "");
       if (reason.includes("wrong_otp")) return new OTPReturn("wrong_otp");
       return new OTPReturn(reason.includes("otp_expired") ? "otp_exprired" : reason);
-    } catch {
-      return new OTPReturn("exception");
-    }
+    };
+    const answer = await mainApi.post(PATH, { phone, type, otp }, read, { refused, timeout: CHECK_PATIENCE });
+    return answer ?? new OTPReturn("exception");
   },
 };
-
-async function sendCode(phone: string): Promise<OTPRequest> {
-  const body = { storeID: `${GlobalConfig.storeId}`, phone, type: "phone_validation" };
-  const response = await ask(body, REQUEST_PATIENCE);
-  const answer = JsonReader.parse(response);
-  if (answer.text("status") === "success") {
-    const isRemoved = answer.object("message", undefined)?.value("account_removed") !== undefined;
-    return { status: isRemoved ? "account_removed" : "success" };
-  }
-  const sent = JSON.stringify(body);
-  reportError(new TaggedError(`{data_send: ${sent}, response: ${response}}`, { verify_otp: phone }));
-  const message = answer.value("message");
-  return { status: "refused", message: typeof message === "string" ? message : undefined };
-}
-
-async function ask(body: Record<string, string>, timeout: number): Promise<string> {
-  const url = GlobalConfig.getAPIUrl("/login/phone-validation");
-  const answer = await http.post(url, { headers: JSON_TYPE, body: JSON.stringify(body), timeout });
-  return answer.body;
-}

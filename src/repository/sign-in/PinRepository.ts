@@ -1,61 +1,56 @@
-import { text } from "~/locale/AppTranslations";
-import type { PinCheck, Refusal } from "~/model/sign-in/signInAnswers";
-import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
-import { isSigned } from "./isSigned";
-import { refusalOf, SignInRequests } from "./SignInRequests";
+import type { Answer } from "~/core/Answer";
+import { JsonError, type JsonReader } from "~/core/JsonReader";
+import { isDone, loyaltyApi } from "~/core/loyaltyApi";
+import type { PinCheck } from "~/model/sign-in/signInAnswers";
 
 /** The requests by which a member confirms its PIN, or sets a forgotten one anew. */
-export class PinRepository extends SignInRequests {
-  /** Checks the PIN before a protected action. The answer is signed: a forged one counts as a locked account. */
-  async verifyPin(pin: string, actionName?: string): Promise<PinCheck | Refusal | undefined> {
-    const message = await this.ask("auth/verify-pin", { pin, ...(actionName && { actionName }) }, ["pin"]);
-    if (!message) return undefined;
-    if (!isSigned(message.body)) {
-      return { isLocked: true, errorTitle: text("Error"), errorMsg: text("some_thing_wrong") };
-    }
-    const verifyAt = message.data?.value("verifyAt");
-    if (!message.succeeded || verifyAt === undefined) return refusalOf(message);
-    return { verifyAt, ref: message.data?.value("ref") };
-  }
+export const PinRepository = {
+  /** Checks the PIN before a protected action. */
+  verifyPin(pin: string, actionName?: string): Promise<Answer<PinCheck>> {
+    const request = { secret: ["pin"], signed: true };
+    return loyaltyApi.post(
+      "auth/verify-pin",
+      { pin, actionName: actionName || undefined },
+      readPinCheck,
+      request,
+    );
+  },
 
   /** The code with which the PIN can be set anew, for the right answer to the security question. */
-  pinResetRequestBySecurityQuestion(request: {
+  pinResetRequestBySecurityQuestion(proof: {
     username: string;
     securityQuestion: string;
     securityAnswer: string;
-  }): Promise<string | Refusal | undefined> {
-    return this.code("recovery/reset-pin-by-question", request, ["securityQuestion", "securityAnswer"]);
-  }
+  }): Promise<Answer<string>> {
+    const request = { secret: ["securityQuestion", "securityAnswer"] };
+    return loyaltyApi.post("recovery/reset-pin-by-question", proof, readCode, request);
+  },
 
   /** The code with which the security question can be changed. */
-  requestResetQuestion(pin: string): Promise<string | Refusal | undefined> {
-    return this.code("recovery/request-change-security-question", { pin }, ["pin"]);
-  }
+  requestResetQuestion(pin: string): Promise<Answer<string>> {
+    return loyaltyApi.post("recovery/request-change-security-question", { pin }, readCode, {
+      secret: ["pin"],
+    });
+  },
 
-  async pinResetRequestByEmail(username: string): Promise<true | Refusal | undefined> {
-    const message = await this.ask("recovery/reset-pin-by-email", { username });
-    return message && (message.succeeded || refusalOf(message));
-  }
+  pinResetRequestByEmail(username: string): Promise<Answer<true>> {
+    return loyaltyApi.post("recovery/reset-pin-by-email", { username }, isDone);
+  },
 
-  /** Sets the new PIN. Otherwise gives why not, or nothing when the service is off, which says so itself. */
-  async pinResetRequestByCode(request: {
-    username: string;
-    pin: string;
-    code: string;
-  }): Promise<true | Refusal | undefined> {
-    const { message } = await this.envelope("recovery/reset-pin-by-code", request, ["pin"]);
-    return message && (message.succeeded || refusalOf(message));
-  }
+  /** Sets the new PIN. */
+  pinResetRequestByCode(reset: { username: string; pin: string; code: string }): Promise<Answer<true>> {
+    return loyaltyApi.post("recovery/reset-pin-by-code", reset, isDone, { secret: ["pin"] });
+  },
+};
 
-  private async code(
-    path: string,
-    body: Record<string, unknown>,
-    secret: string[],
-  ): Promise<string | Refusal | undefined> {
-    const message = await this.ask(path, body, secret);
-    if (!message?.succeeded) return message && refusalOf(message);
-    const code = this.read(message.data, data => data.text("code"));
-    if (code === "") showSomethingWrong();
-    return code || undefined;
-  }
+function readPinCheck(data: JsonReader): PinCheck {
+  const verifyAt = data.value("verifyAt");
+  if (verifyAt === undefined) throw new JsonError("the answer doesn't say when the PIN was confirmed");
+  return { verifyAt, ref: data.value("ref") };
+}
+
+function readCode(data: JsonReader): string {
+  const code = data.text("code");
+  if (code === "") throw new JsonError("the code is empty");
+  return code;
 }

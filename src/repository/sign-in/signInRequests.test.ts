@@ -1,18 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { decrypt } from "../../../sandbox/core/decrypt";
-import { signText } from "../../../sandbox/core/signText";
-
-const { showSomethingWrong, errorDialog } = vi.hoisted(() => ({
-  showSomethingWrong: vi.fn(),
-  errorDialog: vi.fn(),
-}));
-vi.mock("~/ui/message/showSomethingWrong", () => ({ showSomethingWrong }));
-vi.mock("~/ui/dialog/messageDialogs", () => ({ errorDialog }));
-
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import type { UserStatus } from "~/model/start/UserStatus";
 import { stored } from "~/platform/__mocks__/preferences";
+import { decrypt } from "../../../sandbox/core/decrypt";
+import { signText } from "../../../sandbox/core/signText";
 import { PinRepository } from "./PinRepository";
 import { RegistrationRepository } from "./RegistrationRepository";
 import { SignInRepository } from "./SignInRepository";
@@ -35,9 +27,9 @@ function readable(body: unknown): string {
   });
 }
 
-const signIn = new SignInRepository();
-const registration = new RegistrationRepository();
-const pin = new PinRepository();
+const signIn = SignInRepository;
+const registration = RegistrationRepository;
+const pin = PinRepository;
 const secret = settings.clientSecret;
 const grant = `"grant_type":"password","client_id":"internal-client","client_secret":"${secret}"`;
 const answers = {
@@ -141,41 +133,74 @@ test.each([
   answerWith(`{"message": ${message.replace(/}$/, `, "signature": "${signature}"}`)}}`);
   expect(await pin.verifyPin("258013")).toEqual(
     isRight
-      ? { verifyAt: 1, ref: "ré" }
-      : { isLocked: true, errorTitle: "Error", errorMsg: "some_thing_wrong" },
+      ? { data: { verifyAt: 1, ref: "ré" } }
+      : { refusal: { isLocked: true, errorTitle: "Error", errorMsg: "some_thing_wrong" } },
   );
 });
 
-test("a page that shows failures itself gets words for the shopper, and none when the service is off", async () => {
-  answerWith("<html>Bad gateway</html>", 502);
-  const { message } = await registration.otpVerification("0912", "123456");
-  expect(message?.error).toEqual({ message: "some_thing_wrong" });
-  answerWith({ message: { statusCode: 299 } });
-  expect(await pin.pinResetRequestByCode({ username: "zu1", pin: "258013", code: "c" })).toBeUndefined();
-  expect(showSomethingWrong).not.toHaveBeenCalled();
-});
+const refused = { succeeded: false, data: { isLocked: true }, error: { code: 992, message: "Closed" } };
+const refusal = { isLocked: true, errorTitle: "", errorMsg: "Closed", code: 992 };
+const failure = { failure: "some_thing_wrong" };
 
-test.each<[string, () => Promise<unknown>, unknown]>([
-  ["a refusal", () => signIn.phoneVerification("0912"), { succeeded: false }],
+test.each<[string, () => Promise<unknown>, number, unknown, unknown]>([
+  ["a refusal", () => signIn.loginWithEmail("a@b.vn"), 200, { message: refused }, { refusal }],
   [
-    "a reference that is no text",
-    () => signIn.phoneVerification("0912"),
-    { data: { accountIsExist: false, otpRefText: 5 } },
+    "a refusal of another status",
+    () => signIn.loginWithEmail("a@b.vn"),
+    400,
+    { message: refused },
+    { refusal },
   ],
-  ["no user name", () => signIn.loginWithPhone("0912"), { succeeded: true, data: { loginWithPin: true } }],
-  ["no code", () => pin.requestResetQuestion("258013"), { succeeded: true }],
-  ["an empty code", () => pin.requestResetQuestion("258013"), { succeeded: true, data: { code: "" } }],
-])("an answer with %s and no words is not silent", async (_, ask, message) => {
-  answerWith({ message });
-  expect(await ask()).toBeUndefined();
-  expect(showSomethingWrong).toHaveBeenCalledOnce();
-});
-
-test.each([
-  ["an e-mail address that is refused says why", 901, "error", [["", "Closed"]]],
-  ["one that no account has leaves it to the page", 1004, "notRegistered", []],
-])("%s", async (_, code, status, dialogs) => {
-  answerWith({ message: { succeeded: false, error: { code, message: "Closed" } } });
-  expect(await signIn.loginWithEmail("a@b.vn")).toEqual({ status });
-  expect(errorDialog.mock.calls).toEqual(dialogs);
+  [
+    "a refusal that looks like an account",
+    () => signIn.phoneVerification("0912"),
+    200,
+    { message: { ...refused, data: { accountIsExist: true, isLocked: true } } },
+    { refusal },
+  ],
+  [
+    "a failing server's words",
+    () => signIn.getToken("zu1", "1"),
+    500,
+    { message: "Failed" },
+    { failure: "Failed" },
+  ],
+  [
+    "a server's own page",
+    () => registration.otpVerification("0912", "1"),
+    502,
+    "<html>Bad gateway</html>",
+    failure,
+  ],
+  [
+    "the note that the service is off",
+    () => pin.verifyPin("1"),
+    200,
+    { message: { statusCode: 299 } },
+    { failure: "" },
+  ],
+  [
+    "an empty code",
+    () => pin.requestResetQuestion("1"),
+    200,
+    { message: { succeeded: true, data: { code: "" } } },
+    failure,
+  ],
+  [
+    "no user name",
+    () => signIn.loginWithPhone("0912"),
+    200,
+    { message: { succeeded: true, data: {} } },
+    failure,
+  ],
+  [
+    "nothing that says that it is done",
+    () => pin.pinResetRequestByEmail("zu1"),
+    200,
+    { message: {} },
+    failure,
+  ],
+])("an answer with %s", async (_, ask, status, body, answer) => {
+  answerWith(body, status);
+  expect(await ask()).toEqual(answer);
 });

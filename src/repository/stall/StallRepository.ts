@@ -1,6 +1,6 @@
 import { currentStore } from "~/core/currentStore";
 import { mainApi } from "~/core/mainApi";
-import { StallItem } from "~/model/stall/StallItem";
+import { readStallItem, type StallItem } from "~/model/stall/StallItem";
 
 interface Filter {
   stallId?: number;
@@ -16,14 +16,18 @@ class StallRepositoryClient {
     { stallId, quickEcommerceId }: Filter,
     path = "/gh/listGh",
   ): Promise<StallItem[] | undefined> {
-    const { siteCode } = currentStore.getCurrentStore();
-    const stall = stallId === undefined ? "" : `&ghId=${stallId}`;
-    const counter = quickEcommerceId ? `&quickEcommerceId=${quickEcommerceId}` : "";
-    const stalls = await mainApi.get(
-      `${path}?page=1&storeSiteCode=${siteCode}&preview_mode=0${stall}${counter}`,
-      answer => answer.list("list", json => new StallItem(json)),
-      { timeout: 10_000, retries: true, anyStatus: true },
-    );
+    const stalls = await mainApi.get(path, answer => answer.list("list", readStallItem), {
+      query: () => ({
+        page: 1,
+        storeSiteCode: currentStore.getCurrentStore().siteCode,
+        preview_mode: 0,
+        ghId: stallId,
+        quickEcommerceId,
+      }),
+      timeout: 10_000,
+      retries: true,
+      anyStatus: true,
+    });
     return stalls?.length ? stalls : undefined;
   }
 }

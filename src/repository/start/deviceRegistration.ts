@@ -5,7 +5,7 @@ import { type HttpAnswer, http, isRetryableNetworkError, NetworkError } from "~/
 import { JsonReader } from "~/core/JsonReader";
 import { loyaltyHeader } from "~/core/loyaltyRequest";
 import { settings } from "~/core/settings";
-import { AppInfo } from "~/model/start/AppInfo";
+import { type AppInfo, readAppInfo } from "~/model/start/AppInfo";
 import { UserStatus } from "~/model/start/UserStatus";
 import { type DeviceDescription, deviceId } from "~/platform/device";
 
@@ -60,5 +60,5 @@ function configurationUrl(status: UserStatus): string {
 }
 
 function readConfiguration(answer: HttpAnswer): AppInfo {
-  return new AppInfo(JsonReader.parse(answer.body).object("message"));
+  return readAppInfo(JsonReader.parse(answer.body).object("message"));
 }

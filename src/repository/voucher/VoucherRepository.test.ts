@@ -5,12 +5,12 @@ vi.hoisted(() => vi.stubEnv("VITE_VOUCHER_CLIENT", "zu-test-voucher-0000"));
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
-import { UserInfo } from "~/model/account/UserInfo";
+import { readUserInfo } from "~/model/account/UserInfo";
 import type { Store } from "~/model/store/Store";
 import { VoucherRepository } from "./VoucherRepository";
 
 vi.spyOn(currentStore, "getCurrentStore").mockReturnValue({ siteCode: 1101 } as Store);
-GlobalConfig.userInfo = new UserInfo(new JsonReader({ customerID: 123 }));
+GlobalConfig.userInfo = readUserInfo(new JsonReader({ customerID: 123 }));
 
 test.each([
   ["taken", { status: "success" }, { success: true, message: "success" }],

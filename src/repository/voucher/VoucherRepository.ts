@@ -1,12 +1,9 @@
-import { ApiResponse } from "~/core/ApiResponse";
 import { bytesToBase64 } from "~/core/bytes";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { http } from "~/core/http";
-import { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { settings } from "~/core/settings";
-import { VoucherItem } from "~/model/voucher/VoucherItem";
+import { readVoucherItem, type VoucherItem } from "~/model/voucher/VoucherItem";
 
 export interface MappingVoucherResponse {
   success: boolean;
@@ -17,28 +14,31 @@ export interface MappingVoucherResponse {
 export const VoucherRepository = {
   /** The vouchers of the current store, or only those that the member has saved. */
   fetchAllVoucher(getMyVoucher: boolean): Promise<VoucherItem[] | undefined> {
-    return mainApi.postSecure(
+    return mainApi.post(
       getMyVoucher ? "voucher/list-voucher-by-customer" : "voucher/list-voucher",
       describeRequest,
-      answer => answer.list("list", json => new VoucherItem(json)),
-      { timeout: 10_000 },
+      answer => answer.list("list", readVoucherItem),
+      { as: "secure", timeout: 10_000 },
     );
   },
 
   /** Gives the customer the voucher that a push message told of. */
   async mappingVoucher(type: number, voucherId: number): Promise<MappingVoucherResponse> {
-    try {
+    const describe = () => {
       const request = describeRequest();
-      const body = { ...request, voucherID: voucherId, siteCode: request.sitecode, type };
-      const answer = await http.post(`${settings.endpoint}/api/voucher/mapping-voucher`, {
-        body: JSON.stringify({ ...GlobalConfig.currentSecureMap, ...body }),
+      return { ...request, voucherID: voucherId, siteCode: request.sitecode, type };
+    };
+    const answer = await mainApi.post<MappingVoucherResponse>(
+      "voucher/mapping-voucher",
+      describe,
+      () => ({ success: true, message: "success" }),
+      {
+        as: "secure",
         timeout: 60_000,
-      });
-      const success = answer.status === 200 && ApiResponse.isSuccess(answer.body);
-      return { success, message: success ? "success" : JsonReader.parse(answer.body).text("message") };
-    } catch {
-      return { success: false, message: "some_things_went_wrong" };
-    }
+        refused: refusal => ({ success: false, message: refusal.text("message") }),
+      },
+    );
+    return answer ?? { success: false, message: "some_things_went_wrong" };
   },
 };
 

@@ -13,10 +13,14 @@ const icons = {
   success: <CircleCheck size={26} color="#4caf50" />,
   info: <Info size={26} color="#2196f3" />,
   warning: <TriangleAlert size={26} color="#ffa726" />,
+  server: <Info size={26} color="#ffb200" />,
   noIcon: undefined,
 };
 
-export interface GeneralDialogOptions {
+export interface GeneralDialog {
+  message: string;
+  title?: string;
+  type: keyof typeof icons;
   /** Buttons below the message. They close the dialog themselves, with `useClose`. */
   actions?: ReactNode;
   /** Whether the back button closes it. */
@@ -29,32 +33,13 @@ export interface GeneralDialogOptions {
 }
 
 /** Shows a dialog with an icon, a title and a message, which may be HTML of the back end. */
-export function customGeneralDialog(
-  message: string,
-  title: string,
-  type: keyof typeof icons,
-  options: GeneralDialogOptions = {},
-): void {
-  const dialog = <GeneralDialog message={message} title={title} icon={icons[type]} {...options} />;
-  void navigator.open(dialog, { label: title || message, back: options.barrierDismissible });
+export function customGeneralDialog(dialog: GeneralDialog): void {
+  const label = dialog.title || dialog.message;
+  void navigator.open(<DialogCard {...dialog} />, { label, back: dialog.barrierDismissible });
 }
 
-interface Props extends GeneralDialogOptions {
-  message: string;
-  title: string;
-  icon: ReactNode;
-}
-
-export const GeneralDialog = observer(function GeneralDialog({
-  message,
-  title,
-  icon,
-  actions,
-  barrierDismissible = true,
-  isHideClose = false,
-  isHtml = false,
-  onClose,
-}: Props) {
+const DialogCard = observer(function DialogCard(props: GeneralDialog) {
+  const { message, title, type, actions, isHideClose, isHtml, barrierDismissible = true, onClose } = props;
   const close = useClose();
   const dismiss = () => {
     close();
@@ -73,7 +58,7 @@ export const GeneralDialog = observer(function GeneralDialog({
         </button>
       )}
       <div className={styles.head}>
-        {icon}
+        {icons[type]}
         {title && <h2>{title}</h2>}
       </div>
       {isHtml || isContentHtml(message) ? (

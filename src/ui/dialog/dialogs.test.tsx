@@ -4,9 +4,9 @@ import { render } from "vitest-browser-react";
 import { navigator } from "~/ui/navigator/Navigator";
 import { NavigatorView } from "~/ui/navigator/NavigatorView";
 import { showAlert } from "./AlertDialog";
+import { behindLoading } from "./behindLoading";
 import { customGeneralDialog } from "./customGeneralDialog";
 import { errorDialog, errorDialogWithButtonOk } from "./messageDialogs";
-import { hideLoading, showLoading } from "./progressDialog";
 
 const dialog = page.getByRole("dialog");
 
@@ -19,28 +19,40 @@ afterEach(() => {
   for (const entry of navigator.stack) navigator.close(entry);
 });
 
-test("there is one spinner at a time, and only the app takes it away", async () => {
-  showLoading();
-  showLoading();
+/** A task that ends when it is told to. */
+function task() {
+  let finish = (_result?: unknown) => {};
+  const promise = new Promise(resolve => (finish = resolve));
+  return { run: () => promise, finish };
+}
+
+test("two tasks share a spinner, which stays until both are done and goes whatever happens", async () => {
+  const [first, second] = [task(), task()];
+  const answers = [behindLoading(first.run), behindLoading(second.run)];
   navigator.back();
   await expect.element(dialog).toBeVisible();
   expect(dialog.elements()).toHaveLength(1);
 
-  hideLoading();
-  await expect.element(dialog).not.toBeInTheDocument();
-  showLoading();
+  first.finish(1);
+  expect(await answers[0]).toBe(1);
   await expect.element(dialog).toBeVisible();
+  second.finish(Promise.reject(new Error("offline")));
+  await expect(answers[1]).rejects.toThrow("offline");
+  await expect.element(dialog).not.toBeInTheDocument();
 });
 
-test("a spinner that went with its page is forgotten", async () => {
-  showLoading("first");
+test("a spinner that went with its page doesn't keep the next one away", async () => {
+  const first = task();
+  const answer = behindLoading(first.run, "first");
   for (const entry of navigator.stack) navigator.close(entry);
   void navigator.pushView(<h1>Home</h1>);
-
-  hideLoading();
-  await expect.element(page.getByRole("heading", { name: "Home" })).toBeVisible();
-  showLoading("second");
+  const second = task();
+  void behindLoading(second.run, "second");
   await expect.element(page.getByRole("dialog", { name: "second" })).toBeVisible();
+  first.finish();
+  await answer;
+  await expect.element(page.getByRole("dialog", { name: "second" })).toBeVisible();
+  second.finish();
 });
 
 test.each([
@@ -48,7 +60,7 @@ test.each([
   ["the back button", async () => void navigator.back()],
 ])("%s closes a dialog before its callback runs", async (_, dismiss) => {
   const onClose = vi.fn(() => navigator.stack.length);
-  customGeneralDialog("Try later", "Locked", "error", { onClose });
+  customGeneralDialog({ type: "error", title: "Locked", message: "Try later", onClose });
   await expect.element(dialog).toBeVisible();
   await dismiss();
   await expect.element(dialog).not.toBeInTheDocument();
@@ -57,7 +69,7 @@ test.each([
 
 test("a dialog that must be agreed to has one way out", async () => {
   const callback = vi.fn();
-  errorDialogWithButtonOk("Points are used up", "Sorry", callback);
+  errorDialogWithButtonOk({ title: "Sorry", message: "Points are used up", onClose: callback });
   await expect.element(dialog).toBeVisible();
   navigator.back();
   expect(dialog.getByRole("button").elements()).toHaveLength(1);
@@ -68,15 +80,13 @@ test("a dialog that must be agreed to has one way out", async () => {
   expect(callback).toHaveBeenCalledOnce();
 });
 
-test("an error takes the spinner's place, with the back end's formatting", async () => {
-  showLoading();
-  errorDialog("Locked", "Wrong <b>five</b> times");
+test("an error shows the back end's formatting", async () => {
+  errorDialog({ title: "Locked", message: "Wrong <b>five</b> times" });
   await expect.element(dialog.getByText("five")).toHaveStyle({ fontWeight: "700" });
-  await expect.poll(() => dialog.elements().length).toBe(1);
 });
 
 test("a server's own error page is not for shoppers", async () => {
-  errorDialog("", "<title>503</title><h1>503 Service Temporarily Unavailable</h1>");
+  errorDialog({ message: "<title>503</title><h1>503 Service Temporarily Unavailable</h1>" });
   await expect.element(dialog).toHaveTextContent("some_thing_wrong");
 });
 

@@ -2,38 +2,35 @@ import { isServiceTemporarilyUnavailable } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { useClose } from "~/ui/navigator/entryContext";
-import { customGeneralDialog, type GeneralDialogOptions } from "./customGeneralDialog";
-import { hideLoading } from "./progressDialog";
+import { customGeneralDialog, type GeneralDialog } from "./customGeneralDialog";
 
-export function errorDialog(
-  title: string,
-  message: string,
-  options?: Pick<GeneralDialogOptions, "isHtml" | "onClose">,
-): void {
-  hideLoading();
+type Message = Pick<GeneralDialog, "title" | "message" | "isHtml" | "actions" | "onClose">;
+
+export function errorDialog({ message, ...more }: Message): void {
   const isPageOfServer = isServiceTemporarilyUnavailable(message);
-  customGeneralDialog(isPageOfServer ? text("some_thing_wrong") : message, title, "error", options);
+  customGeneralDialog({
+    type: "error",
+    message: isPageOfServer ? text("some_thing_wrong") : message,
+    ...more,
+  });
 }
 
-export function warningDialog(title: string, message: string): void {
-  customGeneralDialog(message, title, "warning");
+export function warningDialog(message: Message): void {
+  customGeneralDialog({ type: "warning", ...message });
 }
 
-export function successDialog(
-  title: string,
-  message: string,
-  onClose?: () => void,
-  options?: Pick<GeneralDialogOptions, "actions">,
-): void {
-  customGeneralDialog(message, title, "success", { ...options, onClose });
+export function successDialog(message: Message): void {
+  customGeneralDialog({ type: "success", ...message });
 }
 
 /** An error that the shopper has to agree to: only its button closes it. */
-export function errorDialogWithButtonOk(message: string, title: string, callback?: () => void): void {
-  customGeneralDialog(message, title, "error", {
+export function errorDialogWithButtonOk({ onClose, ...message }: Omit<Message, "actions">): void {
+  customGeneralDialog({
+    type: "error",
+    ...message,
     isHideClose: true,
     barrierDismissible: false,
-    actions: <OkButton onPress={callback} />,
+    actions: <OkButton onPress={onClose} />,
   });
 }
 

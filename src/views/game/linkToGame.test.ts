@@ -7,8 +7,10 @@ vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } 
 vi.mock("../MissingPage", () => ({ openMissingPage: led }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { provide } from "~/core/read";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { UserStatus } from "~/model/start/UserStatus";
+import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 import { linkToGame } from "./linkToGame";
 
@@ -18,6 +20,7 @@ const refusal = { status: "error", message: "no_turn" };
 const outOfGifts = "game_out_of_gifts";
 
 beforeEach(() => {
+  provide(GameZoneProvider, new GameZoneProvider());
   runInAction(() => {
     GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
     GlobalConfig.userInfoLoyalty = { phone: "0912345678" } as UserInfoLoyalty;

@@ -5,8 +5,8 @@ import type { Game } from "~/model/game/Game";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { GameZoneRepository } from "~/repository/game/GameZoneRepository";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { PictureDialog } from "~/ui/dialog/PictureDialog";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openMissingPage } from "../MissingPage";
@@ -19,8 +19,7 @@ export async function linkToGame(gameId: string, { game }: { game?: Game } = {})
 }
 
 async function hasGift(): Promise<boolean> {
-  showLoading();
-  const gifts = await read(GameZoneProvider).checkGiftAvailable().finally(hideLoading);
+  const gifts = await behindLoading(GameZoneRepository.checkGiftAvailable);
   if (gifts === undefined) AppSnackBar.showFlushbar(text("some_thing_wrong"));
   return gifts !== undefined && gifts > 0;
 }
@@ -34,15 +33,9 @@ function showOutOfGifts(): void {
 /** An id that isn't written as a number is nobody's. */
 async function findGame(id: string): Promise<Game | undefined> {
   if (!/^-?(0|[1-9]\d*)$/.test(id)) return undefined;
-  const known = read(GameZoneProvider).games.data;
-  const games = known?.length ? known : await loadGames();
+  const games = await behindLoading(() => read(GameZoneProvider).games.get());
   if (!games) return void AppSnackBar.showFlushbar(text("Load game fail!"));
   const game = games.find(game => `${game.id}` === id);
   if (!game) AppSnackBar.showFlushbar(text("Game not found!"));
   return game;
-}
-
-function loadGames(): Promise<Game[] | undefined> {
-  showLoading();
-  return GameZoneRepository.getGameList().finally(hideLoading);
 }

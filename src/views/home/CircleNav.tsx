@@ -7,6 +7,7 @@ import type { CircleNavItem } from "~/model/home/CircleNavItem";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { FittedText } from "~/ui/FittedText";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { useLoaded } from "~/ui/Loaded";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import styles from "./CircleNav.module.css";
 
@@ -15,7 +16,8 @@ const PER_PAGE = 8;
 /** The strip of shortcuts, in two rows that scroll sideways. */
 export const CircleNav = observer(function CircleNav() {
   const navigation = read(NavigationProvider);
-  const { circleNavItems: items = [], circleHomeIndexBtn: current } = navigation;
+  const items = useLoaded(navigation.circleNavItems) ?? [];
+  const { circleHomeIndexBtn: current } = navigation;
   if (items.length === 0) return null;
 
   const pages = Math.ceil(items.length / PER_PAGE);

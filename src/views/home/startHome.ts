@@ -1,16 +1,12 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { events } from "~/core/events";
-import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { onResume } from "~/platform/app";
 import { whenIdle } from "~/platform/idle";
-import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 
 /** What begins when the shopper reaches the home shell. Returns how to end it. */
 export function startHome(fromView: string | undefined): () => void {
-  const navigation = read(NavigationProvider);
   if (fromView) void reportFirstUse(fromView);
   // The tab that the shopper looks at comes first.
   void whenIdle().then(async () => {
@@ -20,14 +16,7 @@ export function startHome(fromView: string | undefined): () => void {
     const { startPopups } = await import("../navigation/checkPopup");
     await startPopups();
   });
-  const ends = [
-    onResume(() => void comeBack()),
-    // Each store has its own shortcuts.
-    events.storeChanged.listen(() => navigation.fetchCircleNavigation()),
-  ];
-  return () => {
-    for (const end of ends) end();
-  };
+  return onResume(() => void comeBack());
 }
 
 async function reportFirstUse(fromView: string): Promise<void> {

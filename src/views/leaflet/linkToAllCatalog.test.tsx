@@ -3,8 +3,8 @@ import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { provide } from "~/core/read";
 import type { Catalog } from "~/model/leaflet/Catalog";
-import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
 import { ListStore } from "~/provider/store/ListStore";
+import { CatalogRepository } from "~/repository/leaflet/CatalogRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { NavigatorView } from "~/ui/navigator/NavigatorView";
@@ -22,9 +22,9 @@ beforeEach(async () => {
   provide(ListStore, {
     getStoreByThreeRegion: (region: number) => storesOf[region]?.map(storeID => ({ storeID })),
   } as ListStore);
-  provide(CatalogProvider, {
-    getCatalogs: async storeId => catalogsOf[storeId ?? 0]?.map(id => ({ id }) as Catalog),
-  });
+  vi.spyOn(CatalogRepository, "getCatalogs").mockImplementation(async storeId =>
+    catalogsOf[storeId ?? 0]?.map(id => ({ id }) as Catalog),
+  );
   void navigator.pushView(<h1>Home</h1>);
   await render(<NavigatorView />);
 });

@@ -1,9 +1,9 @@
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { Catalog } from "~/model/leaflet/Catalog";
-import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
 import { ListStore } from "~/provider/store/ListStore";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { CatalogRepository } from "~/repository/leaflet/CatalogRepository";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { chooseStoreRegion } from "./RegionDialog";
@@ -24,8 +24,7 @@ export async function linkToAllCatalog(catalogIds: string) {
 /** The first catalogue of a store, or of the current one, that has one of the ids. */
 async function findCatalog(ids: string[], storeId?: number): Promise<Catalog | undefined> {
   const wanted = ids.map(id => id.trim());
-  showLoading();
-  const catalogs = await read(CatalogProvider).getCatalogs(storeId).finally(hideLoading);
+  const catalogs = await behindLoading(() => CatalogRepository.getCatalogs(storeId));
   return catalogs?.find(({ id }) => wanted.includes(`${id}`));
 }
 

@@ -4,7 +4,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openSignIn } from "~/ui/openSignIn";
 import { authenticationRouteList } from "../account/authenticationRouteList";
@@ -43,10 +43,10 @@ export function openPage(name: string): void {
 
 /** Where a member has saved none, there is nothing to see. */
 async function openSavedVouchers(): Promise<void> {
-  const vouchers = read(VoucherUserProvider);
-  showLoading();
-  await vouchers.fetchListVouchers({ getMyVoucher: true }).finally(hideLoading);
-  if (vouchers.listVouchers.data?.length) void navigator.push("/my-voucher");
+  const vouchers = await behindLoading(() =>
+    read(VoucherUserProvider).fetchListVouchers({ getMyVoucher: true }),
+  );
+  if (vouchers?.length) void navigator.push("/my-voucher");
 }
 
 /** Takes a guest to the sign-in instead. */

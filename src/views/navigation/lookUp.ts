@@ -1,5 +1,5 @@
 import { wholeNumber } from "~/core/utility";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 
 /** Finds what an action names by its id, behind the loading dialog. Nothing has the id 0, or one that is no number. */
 export async function lookUp<T>(
@@ -8,6 +8,5 @@ export async function lookUp<T>(
 ): Promise<T | undefined> {
   const number = wholeNumber(id);
   if (!number) return undefined;
-  showLoading();
-  return find(number).finally(hideLoading);
+  return behindLoading(() => find(number));
 }

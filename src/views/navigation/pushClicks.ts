@@ -11,9 +11,7 @@ import { ProcessNavigation } from "./ProcessNavigation";
 export function followPushes(): void {
   push.onClick(processNotificationReceived);
   push.onArrival(async ({ data }) => ReceiveNotificationHandler.notificationReceivedHandler(data));
-  ReceiveNotificationHandler.onNewNotification.listen(() =>
-    read(NotificationProvider).getTotalNumberNotification(),
-  );
+  ReceiveNotificationHandler.onNewNotification.listen(() => read(NotificationProvider).unread.load());
 }
 
 async function processNotificationReceived({ data, launchUrl }: PushMessage): Promise<void> {

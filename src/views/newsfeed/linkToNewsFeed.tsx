@@ -1,6 +1,7 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
+import { parseBU } from "~/model/newsfeed/NewsFeed";
 import { NewsFeedRepository } from "~/repository/newsfeed/NewsFeedRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -14,6 +15,6 @@ export async function linkToNewsFeed(newsfeedId: string) {
   const [item] = page.message;
   const { brandingDomain } = GlobalConfig.appInfo ?? settings;
   const address = item.articleUrl ?? brandingDomain;
-  const buName = page.parseBU(item)?.title ?? "";
+  const buName = parseBU(page, item)?.title ?? "";
   void navigator.pushView(<NewsFeedDetail address={address} ctas={item.ctas} item={item} buName={buName} />);
 }

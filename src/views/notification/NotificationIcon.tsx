@@ -18,7 +18,7 @@ export const NotificationIcon = observer(function NotificationIcon() {
   return (
     <button type="button" aria-label={text("nt_notification")} onClick={open}>
       <span className={styles.bell}>
-        {read(NotificationProvider).unread > 0 ? <BellRing /> : <Bell />}
+        {read(NotificationProvider).unread.data ? <BellRing /> : <Bell />}
         <NotiStatus />
       </span>
     </button>

@@ -7,6 +7,6 @@ import { showTab } from "../navigation/simpleTargets";
 export async function linkToEcmCategoryPage(): Promise<void> {
   showTab(ViewIndex.Category);
   const categories = read(CategoryProvider);
-  if (!categories.categoryResponse.isLoadFinish) await categories.fetchCategory();
+  await categories.categoryResponse.get();
   categories.chooseCateFromSide();
 }

@@ -4,7 +4,7 @@ const { led } = vi.hoisted(() => ({ led: vi.fn() }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
 
 import { JsonReader } from "~/core/JsonReader";
-import { FlashSaleSlider } from "~/model/flash-sale/FlashSaleSlider";
+import { readFlashSaleSlider } from "~/model/flash-sale/FlashSaleSlider";
 import { FlashSaleSliderRepository } from "~/repository/flash-sale/FlashSaleSliderRepository";
 import { navigator } from "~/ui/navigator/Navigator";
 import { linkToProductDetail } from "./linkToProductDetail";
@@ -23,7 +23,7 @@ test("a product on flash sale is looked for in all places, of which the last one
   expect(await follow("1")).toEqual([]);
 
   const list_slider = { home: [slot(11, 21), slot(2)], promotion: [slot(31, 41)], order_online: [slot(3)] };
-  load.mockResolvedValue(new FlashSaleSlider(new JsonReader({ list_slider })));
+  load.mockResolvedValue(readFlashSaleSlider(new JsonReader({ list_slider })));
   expect(await follow("1")).toEqual([
     ["/ecm-product-detail", { product: expect.objectContaining({ id: 31 }) }],
   ]);

@@ -4,31 +4,29 @@ import { text, textFormat } from "~/locale/AppTranslations";
 import { openAppSettings } from "~/platform/settingsPage";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
 import { StallRepository } from "~/repository/stall/StallRepository";
 import { showAlert } from "~/ui/dialog/AlertDialog";
-import { hideLoading, showLoading } from "~/ui/dialog/progressDialog";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { lookUp } from "../navigation/lookUp";
 
 /** Opens the fast delivery's own shop, where the shopper is near enough for it. */
 export async function linkToQuickEcomHome() {
-  showLoading();
-  const isNear = await checkNearness().finally(hideLoading);
+  const isNear = await behindLoading(checkNearness);
   if (isNear) void navigator.push("/quick_ecommerce");
   else await explainDistance();
 }
 
 export async function linkToQuickEcomCate(categoryId: string) {
-  const category = await lookUp(categoryId, id =>
-    read(QuickEcommerceProvider).fetchCateInfoQuickEcommerce(id),
-  );
+  const category = await lookUp(categoryId, QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate);
   if (category) void navigator.push("/quick_ecommerce_cate_detail", { cateId: Number(categoryId) });
   else AppSnackBar.showFlushbar(text("e_category_not_found"));
 }
 
 export async function linkToQuickEcomStall(stallId: string) {
-  const stall = await lookUp(stallId, id => read(QuickEcommerceProvider).fetchStallInfoQuickEcommerce(id));
+  const stall = await lookUp(stallId, QuickEcommerceRepository.fetchStallInfoQuickEcommerce);
   if (!stall) return AppSnackBar.showFlushbar(text("campaign_not_found"));
   StallRepository.currentStallItem = stall;
   void navigator.push("/qe_stall_detail_view", { stallId: Number(stallId) });
@@ -37,7 +35,7 @@ export async function linkToQuickEcomStall(stallId: string) {
 async function checkNearness(): Promise<boolean> {
   const fastDelivery = read(QuickEcommerceProvider);
   await fastDelivery.getUserLocation();
-  if (fastDelivery.availableQEZone) await read(ECMTimeProvider).getFastDeliveryInfor();
+  if (fastDelivery.availableQEZone) await read(ECMTimeProvider).hourDeliveryInf.load();
   return fastDelivery.availableQEZone;
 }
 

@@ -49,21 +49,22 @@ export const InputOTPView = observer(function InputOTPView(props: OTPProps) {
     event.preventDefault();
     if (Date.now() >= sent.at + VALIDITY) {
       startAgain();
-      return errorDialog(text("otp_timeout"), text("otp_timeout_content"));
+      return errorDialog({ title: text("otp_timeout"), message: text("otp_timeout_content") });
     }
     const refused = await verifyCode(props, code.text);
-    if (!refused?.isLocked) return startAgain(refused?.errorMsg);
+    if (!refused?.isLocked) return startAgain(refused && text(refused.errorMsg));
     startAgain();
     setLocked(!posAccount);
     lockedDialog(refused, posAccount ? 300 : 200);
   };
   const resend = async () => {
     const answer = await resendCode(phoneNumber);
-    if (answer.success) {
+    if (answer?.isLocked) setLocked(true);
+    else if (answer) {
       setSent({ reference: answer.otpRefText ?? "", at: Date.now() });
       setLocked(false);
       startAgain();
-    } else if (answer.isLocked) setLocked(true);
+    }
   };
 
   return (

@@ -32,11 +32,11 @@ export const InputPinView = observer(function InputPinView(props: InputPinProps)
 
   const signIn = async (event: FormEvent) => {
     event.preventDefault();
-    if (!username) return errorDialog("", text("some_thing_wrong"));
+    if (!username) return errorDialog({ message: text("some_thing_wrong") });
     const refused = await signInWithPin(username, code.text);
     if (!refused) return;
     code.clear();
-    setRefusal(refused.isLocked ? "" : refused.errorMsg);
+    setRefusal(refused.isLocked ? "" : text(refused.errorMsg));
     if (refused.isLocked) lockedDialog(refused, 300, close);
   };
 

@@ -38,7 +38,7 @@ const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onT
     if (!securityQuestion || !securityAnswer) return;
     const refused = await recoverByQuestion({ securityQuestion, securityAnswer }, props.username);
     if (refused?.isLocked) lockedDialog({ ...refused, errorTitle: "" }, 200);
-    else if (refused) warningDialog(text("incorrect_input"), refused.errorMsg);
+    else if (refused) warningDialog({ title: text("incorrect_input"), message: text(refused.errorMsg) });
   };
   return (
     <>

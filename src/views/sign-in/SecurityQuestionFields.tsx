@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { text } from "~/locale/AppTranslations";
-import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
+import { type SecurityQuestion, wordingOf } from "~/model/sign-in/SecurityQuestion";
 import { DropDown } from "~/ui/DropDown";
 import styles from "./SecurityQuestionFields.module.css";
 
@@ -24,7 +24,7 @@ export const SecurityQuestionFields = observer(function SecurityQuestionFields(p
       <DropDown
         label={text("question")}
         hint={text("choose_a_question")}
-        choices={questions.map(({ id, wording }) => ({ value: id, label: wording }))}
+        choices={questions.map(question => ({ value: question.id, label: wordingOf(question) }))}
         value={questionId}
         onChange={onChooseQuestion}
       />

@@ -51,8 +51,12 @@ export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: 
     if (!(await resetPin({ pin: firstPIN, code: pinResetRequestCode, username }))) return;
     setReset(true);
     await wait(200);
-    const [title, message] = [text("reset_pin_successfully"), text("reset_pin_successfully_content")];
-    successDialog(title, message, returnToSignIn, { actions: <SignInButton /> });
+    successDialog({
+      title: text("reset_pin_successfully"),
+      message: text("reset_pin_successfully_content"),
+      actions: <SignInButton />,
+      onClose: returnToSignIn,
+    });
   };
   const mismatch = [undefined, text("retry_pin_attempt_1"), text("retry_pin_attempt_2")][triesLeft];
   return (

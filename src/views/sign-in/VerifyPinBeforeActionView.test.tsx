@@ -6,8 +6,8 @@ import { navigator } from "~/ui/navigator/Navigator";
 import { NavigatorView } from "~/ui/navigator/NavigatorView";
 import { VerifyPinBeforeActionView } from "./VerifyPinBeforeActionView";
 
-const verifyPin = vi.spyOn(PinRepository.prototype, "verifyPin");
-const requestResetQuestion = vi.spyOn(PinRepository.prototype, "requestResetQuestion");
+const verifyPin = vi.spyOn(PinRepository, "verifyPin");
+const requestResetQuestion = vi.spyOn(PinRepository, "requestResetQuestion");
 const onVerified = vi.fn();
 const onResetCode = vi.fn();
 
@@ -34,7 +34,7 @@ test("only the button sends the PIN; a wrong one is told, the right one handed o
   await expect.element(confirm).toBeEnabled();
   expect(verifyPin).not.toHaveBeenCalled();
 
-  verifyPin.mockResolvedValueOnce({ isLocked: false, errorTitle: "", errorMsg: "4 tries left" });
+  verifyPin.mockResolvedValueOnce({ refusal: { isLocked: false, errorTitle: "", errorMsg: "4 tries left" } });
   await confirm.click();
   await expect.element(refusal).toHaveTextContent("4 tries left");
   await expect.element(field).toHaveFocus();
@@ -43,7 +43,7 @@ test("only the button sends the PIN; a wrong one is told, the right one handed o
   await field.fill("");
   await expect.element(refusal).toBeVisible();
 
-  verifyPin.mockResolvedValueOnce({ verifyAt: "2024-05-07", ref: "r1" });
+  verifyPin.mockResolvedValueOnce({ data: { verifyAt: "2024-05-07", ref: "r1" } });
   await field.fill("258013");
   await confirm.click();
   const proof = { pin: "258013", ref: "r1", timeVerify: "2024-05-07" };
@@ -55,12 +55,13 @@ test("only the button sends the PIN; a wrong one is told, the right one handed o
 test("a locked account is a dialog, and without an answer the digits stay", async () => {
   await show({});
   await field.fill("258014");
-  verifyPin.mockResolvedValueOnce(undefined);
+  verifyPin.mockResolvedValueOnce({ failure: "some_thing_wrong" });
   await confirm.click();
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
   await expect.element(confirm).toBeEnabled();
 
-  verifyPin.mockResolvedValueOnce({ isLocked: true, errorTitle: "", errorMsg: "Wait <b>30 minutes</b>" });
+  const locked = { isLocked: true, errorTitle: "", errorMsg: "Wait <b>30 minutes</b>" };
+  verifyPin.mockResolvedValueOnce({ refusal: locked });
   await confirm.click();
   await expect.element(page.getByRole("dialog", { name: "temporarily_locked" })).toBeVisible();
   await expect.element(page.getByText("30 minutes", { exact: true })).toBeVisible();
@@ -72,7 +73,7 @@ test("for the security question the PIN is traded for a code", async () => {
   await show({ resetQuestionMode: true, hideForgotPin: true, showPinToggle: false });
   expect(page.getByRole("button", { name: "forgot_pin" }).elements()).toHaveLength(0);
   await expect.element(page.getByRole("button", { name: "show_pin" })).toBeVisible();
-  requestResetQuestion.mockResolvedValueOnce("code-1");
+  requestResetQuestion.mockResolvedValueOnce({ data: "code-1" });
   await field.fill("258013");
   await page.getByRole("button", { name: "continue" }).click();
   await vi.waitFor(() => expect(onResetCode.mock.calls).toEqual([["code-1"]]));

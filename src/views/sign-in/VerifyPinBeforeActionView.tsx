@@ -1,9 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import type { Refusal } from "~/core/Answer";
 import { text } from "~/locale/AppTranslations";
-import type { Refusal } from "~/model/sign-in/signInAnswers";
+import type { PinCheck } from "~/model/sign-in/signInAnswers";
 import { confirmPin, confirmQuestionChange } from "~/provider/sign-in/confirmPin";
 import { AppBar } from "~/ui/AppBar";
+import { dataOrTell } from "~/ui/dataOrTell";
 import { navigator } from "~/ui/navigator/Navigator";
 import { CodeController } from "~/ui/pin_code/CodeController";
 import { lockedDialog } from "./lockedDialog";
@@ -48,14 +50,19 @@ export const VerifyPinBeforeActionView = observer(function VerifyPinBeforeAction
     const pin = code.text;
     const isForQuestion = props.resetQuestionMode !== undefined;
     const answer = await (isForQuestion ? confirmQuestionChange(pin) : confirmPin(pin, props.actionName));
-    if (answer === undefined) return;
+    if ("refusal" in answer) {
+      code.clear();
+      return refuse(answer.refusal);
+    }
+    const confirmed = dataOrTell<string | PinCheck>(answer);
+    if (confirmed === undefined) return;
     code.clear();
-    if (typeof answer === "string") props.onResetCode?.(answer);
-    else if ("isLocked" in answer) refuse(answer);
-    else props.onVerified?.(true, { pin, ref: asText(answer.ref), timeVerify: asText(answer.verifyAt) });
+    if (typeof confirmed === "string") return props.onResetCode?.(confirmed);
+    const { ref, verifyAt } = confirmed;
+    props.onVerified?.(true, { pin, ref: asText(ref), timeVerify: asText(verifyAt) });
   };
   const refuse = (refused: Refusal) => {
-    setRefusal(refused.isLocked ? "" : refused.errorMsg);
+    setRefusal(refused.isLocked ? "" : text(refused.errorMsg));
     if (refused.isLocked) lockedDialog(refused, 0);
   };
   return (

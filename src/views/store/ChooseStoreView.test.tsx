@@ -7,7 +7,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { provide, read } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
-import { Store } from "~/model/store/Store";
+import { readStore } from "~/model/store/Store";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
@@ -19,7 +19,7 @@ import { describeStore } from "../../../sandbox/store/describeStore";
 import { stores } from "../../../sandbox/store/stores";
 import { ChooseStoreView, ChooseStoreViewCheckOnLaunch, ChooseStoreViewCheckPrice } from "./ChooseStoreView";
 
-const allStores = stores.map(store => new Store(new JsonReader(describeStore(store, "vi"))));
+const allStores = stores.map(store => readStore(new JsonReader(describeStore(store, "vi"))));
 const SAIGON = 10;
 const DA_NANG = { latitude: 16.05, longitude: 108.2 };
 const CONFIRM = "CHỌN SIÊU THỊ NÀY";

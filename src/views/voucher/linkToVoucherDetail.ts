@@ -8,9 +8,8 @@ import { lookUp } from "../navigation/lookUp";
 /** Opens a voucher of the shop, from all that there are or from those that the member has saved. */
 export async function linkToVoucherDetail(voucherId: string, { myVoucher = false } = {}): Promise<void> {
   const voucher = await lookUp(voucherId, async id => {
-    const vouchers = read(VoucherUserProvider);
-    await vouchers.fetchListVouchers({ getMyVoucher: myVoucher });
-    return vouchers.listVouchers.data?.find(voucher => voucher.id === id);
+    const vouchers = await read(VoucherUserProvider).fetchListVouchers({ getMyVoucher: myVoucher });
+    return vouchers?.find(voucher => voucher.id === id);
   });
   if (voucher) openMissingPage("vc_voucher_detail");
   else AppSnackBar.showFlushbar(text("e_voucher_not_found"));

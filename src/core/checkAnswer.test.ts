@@ -3,9 +3,10 @@ import { beforeEach, expect, test, vi } from "vitest";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { AppInfo } from "~/model/start/AppInfo";
 import type { UserStatus } from "~/model/start/UserStatus";
+import { checkAnswer } from "./checkAnswer";
 import { events } from "./events";
 import { GlobalConfig } from "./GlobalConfig";
-import { get, post } from "./loyaltyHttp";
+import { http } from "./http";
 
 const fetched = vi.fn<(url: string, init: RequestInit) => Promise<Response>>();
 vi.stubGlobal("fetch", fetched);
@@ -27,7 +28,7 @@ beforeEach(() => {
 async function answer(status: number, body: unknown) {
   const text = typeof body === "string" ? body : JSON.stringify(body);
   fetched.mockResolvedValueOnce(new Response(text, { status }));
-  return get("https://zu.test/api/loyalty/x?token=secret", {});
+  return checkAnswer(await http.get("https://zu.test/api/loyalty/x?token=secret"));
 }
 
 test.each<[string, number, unknown, number]>([
@@ -37,7 +38,7 @@ test.each<[string, number, unknown, number]>([
   ["no message", 299, {}, 999],
 ])("the service is off: %s", async (_, status, body, expected) => {
   const replacement = await answer(status, body);
-  expect(replacement).toMatchObject({ status: expected, body: "", isServiceOff: true });
+  expect(replacement).toMatchObject({ status: expected, body: "", isTold: true });
   expect(serviceOff).toHaveBeenCalledOnce();
   expect(unauthorised).not.toHaveBeenCalled();
 });
@@ -72,7 +73,8 @@ test("while tracing is on, the back end gets its chain back, without what the ad
   const headers = { tracing: "Gate:1;Points:2" };
   fetched.mockResolvedValueOnce(new Response("no json", { status: 500, headers }));
   fetched.mockResolvedValueOnce(new Response("{}"));
-  await post("https://zu.test/api/loyalty/auth/token?token=secret", "{}", { requestId: "r1" });
+  const request = { body: "{}", headers: { requestId: "r1" } };
+  await checkAnswer(await http.post("https://zu.test/api/loyalty/auth/token?token=secret", request));
   await vi.waitFor(() => expect(fetched).toHaveBeenCalledTimes(2));
 
   const [url, { body }] = fetched.mock.calls[1];

@@ -1,4 +1,4 @@
-import { signText } from "~/core/cipher";
+import { signText } from "./cipher";
 
 const STRING_OR_NUMBER = /"(?:[^"\\]|\\.)*"|-?\d[\d.eE+-]*/g;
 const MARKED = /"([~#])((?:[^"\\]|\\.)*)"/g;

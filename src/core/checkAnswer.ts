@@ -1,6 +1,6 @@
 import { events } from "./events";
 import { GlobalConfig } from "./GlobalConfig";
-import { type Headers, type HttpAnswer, http, withoutQuery } from "./http";
+import { type HttpAnswer, http, withoutQuery } from "./http";
 import { JsonReader } from "./JsonReader";
 import { LoyaltyBaseResponse } from "./LoyaltyBaseResponse";
 import { loyaltyHeader, loyaltyUrl } from "./loyaltyRequest";
@@ -11,25 +11,12 @@ import { appendTimestamp } from "./tracing";
 /** The status of the answer that stands in for one without a status of its own. */
 const NO_STATUS = 999;
 
-/** Sends to the loyalty back end, or to the shop's cart, and looks at the answer before the caller does. */
-export async function post(
-  url: string,
-  body: string,
-  headers: Headers,
-  timeout?: number,
-): Promise<HttpAnswer> {
-  return handleAuthError(await http.post(url, { body, headers, timeout }));
-}
-
-export async function get(url: string, headers: Headers, timeout?: number): Promise<HttpAnswer> {
-  return handleAuthError(await http.get(url, { headers, timeout }));
-}
-
 /**
- * Tells the shopper when the service is off, and has the member signed out when the token is no longer accepted.
- * The caller gets the answer as it came; where the service is off, an empty one that is no success.
+ * Looks at an answer of the loyalty back end, or of the shop's cart, before the caller does. Tells the shopper when the
+ * service is off, and has the member signed out when the token is no longer accepted. The caller gets the answer as it
+ * came; where the service is off, an empty one that is no success.
  */
-export async function handleAuthError(answer: HttpAnswer): Promise<HttpAnswer> {
+export async function checkAnswer(answer: HttpAnswer): Promise<HttpAnswer> {
   void sendLog(answer);
   const envelope = readEnvelope(answer);
   if (!envelope) return answer;
@@ -39,10 +26,11 @@ export async function handleAuthError(answer: HttpAnswer): Promise<HttpAnswer> {
     void events.serviceOff.announce();
     const status = envelope.message?.statusCode ?? NO_STATUS;
     const failure = status === 200 ? NO_STATUS : status;
-    return { ...answer, status: failure, body: "", headers: {}, isServiceOff: true };
+    return { ...answer, status: failure, body: "", headers: {}, isTold: true };
   }
   if ((answer.status === 401 || codes.includes(401)) && isOfMember(answer)) {
     await events.unauthorised.announce();
+    return { ...answer, isTold: true };
   }
   return answer;
 }

@@ -1,0 +1,97 @@
+import type { Answer, Refusal } from "./Answer";
+import { checkAnswer } from "./checkAnswer";
+import { encryptAes256 } from "./cipher";
+import { type Headers, type HttpAnswer, http } from "./http";
+import { isSigned } from "./isSigned";
+import { JsonReader } from "./JsonReader";
+import { type BaseResponseMessage, LoyaltyBaseResponse } from "./LoyaltyBaseResponse";
+import { loyaltyHeader, loyaltyUrl } from "./loyaltyRequest";
+
+/** Many answers are waited for behind a loading dialog, which must not stay for ever. */
+const PATIENCE = 60_000;
+const FAILURE = "some_thing_wrong";
+
+/** Makes a record of an answer's data. What only one operation reads stands beside it in the message. */
+type Reader<T> = (data: JsonReader, message: BaseResponseMessage) => T;
+
+interface LoyaltyRequest {
+  /** The fields of the body that go out encrypted. */
+  secret?: string[];
+  /** Counts only with the back end's signature: a forged answer is like that of a locked account. */
+  signed?: boolean;
+  /** In the place of those that every request has. */
+  headers?: Headers;
+  /** Names the current store in the address. */
+  withSideCode?: boolean;
+}
+
+/** The way to ask the loyalty back end. It shows nothing: `dataOrTell` does, for whoever wants it. */
+export const loyaltyApi = {
+  get<T>(path: string, read: Reader<T>, request: LoyaltyRequest = {}): Promise<Answer<T>> {
+    return answerOf(
+      async () => http.get(loyaltyUrl(path, request), { headers: await loyaltyHeader(), timeout: PATIENCE }),
+      read,
+      request,
+    );
+  },
+
+  /** The keys of the body go out in their order; what is undefined doesn't. */
+  post<T>(path: string, body: object, read: Reader<T>, request: LoyaltyRequest = {}): Promise<Answer<T>> {
+    const send = async () => {
+      const headers = { ...(await loyaltyHeader()), ...request.headers };
+      const sent = JSON.stringify(await encrypted(body, request.secret));
+      return http.post(loyaltyUrl(path, request), { body: sent, headers, timeout: PATIENCE });
+    };
+    return answerOf(send, read, request);
+  },
+};
+
+/** Reads an answer that says no more than that it is done. */
+export const isDone: Reader<true> = (_, { succeeded }) => {
+  if (!succeeded) throw new TypeError("the answer doesn't say that it is done");
+  return true;
+};
+
+async function answerOf<T>(
+  send: () => Promise<HttpAnswer>,
+  read: Reader<T>,
+  { signed = false }: LoyaltyRequest,
+): Promise<Answer<T>> {
+  try {
+    const answer = await checkAnswer(await send());
+    if (answer.isTold) return { failure: "" };
+    const { message } = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
+    if (answer.status !== 200 && message?.succeeded !== false)
+      return { failure: message?.error.message || FAILURE };
+    if (signed && !isSigned(answer.body)) return { refusal: forged };
+    if (message && isRefused(message)) return { refusal: refusalOf(message) };
+    if (message) return { data: read(message.data ?? new JsonReader({}), message) };
+  } catch {
+    // No answer came, or none that can be read.
+  }
+  return { failure: FAILURE };
+}
+
+function isRefused({ succeeded, error }: BaseResponseMessage): boolean {
+  return succeeded === false || (!succeeded && Boolean(error.code || error.message));
+}
+
+function refusalOf({ data, error }: BaseResponseMessage): Refusal {
+  return {
+    isLocked: data?.value("isLocked") === true,
+    errorTitle: error.title ?? "",
+    errorMsg: error.message || FAILURE,
+    code: error.code,
+  };
+}
+
+const forged: Refusal = { isLocked: true, errorTitle: "Error", errorMsg: FAILURE };
+
+/** The body with its secret fields encrypted, its keys in the same order. */
+async function encrypted(body: object, secret: string[] = []): Promise<object> {
+  const fields = Object.entries(body).map(async ([key, value]) => [
+    key,
+    secret.includes(key) ? await encryptAes256(`${value}`) : value,
+  ]);
+  return Object.fromEntries(await Promise.all(fields));
+}

@@ -1,0 +1,36 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect } from "react";
+import type { ApiResponse } from "~/core/ApiResponse";
+import { EmptyListUI } from "./EmptyListUI";
+import { PageSpinner } from "./Indicator";
+import { RequestLoginView } from "./RequestLoginView";
+import { SomethingWentWrong } from "./SomethingWentWrong";
+
+interface Props<T> {
+  of: ApiResponse<T>;
+  /** Draws the data. It may read what changes, as any observer. */
+  children: (data: T) => ReactNode;
+  /** Stands in for a list without anything in it. */
+  empty?: ReactNode;
+  /** Keeps the place until the data is there. */
+  loading?: ReactNode;
+}
+
+/** Server data in each of its states: on its way, there, empty, not to be had, or only for members. */
+export const Loaded = observer(function Loaded(props: Props<unknown>) {
+  const { of: response, children, empty = <EmptyListUI descriptionKey="k_empty" />, loading } = props;
+  const data = useLoaded(response);
+  if (response.needsMember) return <RequestLoginView />;
+  if (response.status === "error") return <SomethingWentWrong onPress={() => response.load()} />;
+  if (data === undefined) return loading ?? <PageSpinner />;
+  return Array.isArray(data) && data.length === 0 ? empty : children(data);
+}) as <T>(props: Props<T>) => ReactNode;
+
+/** Data that is loaded as soon as an observer looks at it, and again when what it is bound to has changed. */
+export function useLoaded<T>(response: ApiResponse<T>): T | undefined {
+  const { status, needsMember, data } = response;
+  useEffect(() => {
+    if (status === undefined && !needsMember) void response.get();
+  }, [response, status, needsMember]);
+  return data;
+}
