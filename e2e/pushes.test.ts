@@ -36,18 +36,18 @@ test("after signing out and in again, a tap opens one page", async () => {
   await opened.waitFor({ state: "detached" });
 });
 
-test("a link opens the app at its page, and later ones are only counted", async () => {
+test("each link opens its page, and is counted", async () => {
   const link = "https://go.my-zu.example/a?type=";
   await sandbox.link(`${link}linktocheckprice`, "closed");
   const page = await openApp();
   await page.getByRole("heading", { name: "Kiểm tra giá" }).waitFor();
   await sandbox.link(`${link}linktopurchasehistory`, "background");
+  await page.getByRole("heading", { name: "Đơn hàng" }).waitFor();
   const isCounted = async () => {
     const events = (await sandbox.requests("/services/analytics")).map(({ body }) => body);
     expect(events.filter(event => (event as { name: string }).name === "deep_link")).toHaveLength(2);
   };
   await vi.waitFor(isCounted, { timeout: 10_000 });
-  expect(await page.getByRole("heading", { name: "Đơn hàng" }).count()).toBe(0);
 });
 
 async function signIn(page: Page) {

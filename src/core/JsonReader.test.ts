@@ -15,6 +15,7 @@ test("a value is what it must be, or the reading fails", () => {
     () => json.object("list"),
     () => json.list("map", item => item),
     () => json.looseInt("half"),
+    () => json.looseText("list", ""),
     () => new JsonReader([]),
   ]) {
     expect(read).toThrow();
@@ -27,6 +28,8 @@ test("a fallback stands in for a missing value, never for a wrong one", () => {
   expect(() => json.int("text", 0)).toThrow();
 });
 
-test("a loose integer may come as a text", () => {
+test("a loose integer may come as a text, and a loose text as a number", () => {
   expect([json.looseInt("whole"), json.looseInt("text"), json.looseInt("missing", 7)]).toEqual([2, 3, 7]);
+  const texts = [json.looseText("whole", ""), json.looseText("text", ""), json.looseText("missing", "0")];
+  expect(texts).toEqual(["2", "3", "0"]);
 });

@@ -109,6 +109,12 @@ export class JsonReader {
     return number as number;
   }
 
+  /** A text, or a number as the text that it would be: "7" and 7. */
+  looseText(key: string, fallback: string): string {
+    const value = this.value(key);
+    return isNumber(value) ? `${value}` : this.text(key, fallback);
+  }
+
   #read(key: string, fits: (value: unknown) => boolean, kind: string, fallback: unknown[]): unknown {
     const value = this.value(key);
     if (value === undefined) {

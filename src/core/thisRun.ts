@@ -12,7 +12,7 @@ export const thisRun = {
   homeReady: false,
   /** Opens what the last tapped push or in-app message leads to, as long as that waits. */
   pendingPush: undefined as (() => unknown) | undefined,
-  /** Whether this run has had its start-up action or promotion pop-up. */
+  /** Whether this run has had its promotion pop-up, or a link in its place: then no other pops up. */
   alreadySpam: false,
   /** A promotion pop-up that gave way to the release note, until the home shell starts again. */
   pendingPopup: undefined as PopupSpam | undefined,

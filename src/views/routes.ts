@@ -98,7 +98,7 @@ export const routes: Routes = {
   "/account-setting": coming("nav_account"),
   "/account_personal": coming("acc_update_personal_title"),
   "/account_share": coming("invite_friends_title"),
-  "/profile_info": coming("profile_information"),
+  "/profile_info": forMembers(coming("profile_information")),
   "/change_phone": coming("change_mobile_number"),
   "/change_email": coming("change_email"),
   "/verify_email": coming("verify_your_email"),
@@ -112,7 +112,7 @@ export const routes: Routes = {
   "/supportpage": coming("acc_setting_support_center"),
   "/termspage": coming("acc_setting_terms"),
   "/consent_info": coming("acc_consent_info"),
-  "/remove-account": { ...coming("acc_delete_account"), isNameless: true },
+  "/remove-account": forMembers({ ...coming("acc_delete_account"), isNameless: true }),
   "/remove-account-success": { ...coming("account_deleted"), isNameless: true },
   "/remove-account-done": { ...coming("account_deleted"), isNameless: true },
 

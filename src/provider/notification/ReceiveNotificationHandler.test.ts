@@ -18,6 +18,7 @@ test.each([
   [{ type: "o2o", value: "x_2_9" }, o2o(undefined)],
   [{ type: "o2o", value: "55_1" }, undefined],
   [{ linktonotiview: "all" }, promotion],
+  [{ type: "linktogame", value: 7 }, promotion],
   [{}, undefined],
   [undefined, undefined],
 ])("a message with %j", async (data, item) => {

@@ -30,8 +30,8 @@ export const ReceiveNotificationHandler = {
 
 function readItem(data: JsonReader): ReceiveNotificationItem | undefined {
   if (data.keys.length === 0) return undefined;
-  const parts = data.text("value", "").split("_");
-  switch (data.text("type", "").toLowerCase()) {
+  const parts = data.looseText("value", "").split("_");
+  switch (data.looseText("type", "").toLowerCase()) {
     case "linktopurchasehistory":
       return parts.length === 2 ? readOrder(parts) : undefined;
     case "o2o":

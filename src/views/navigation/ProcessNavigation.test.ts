@@ -291,10 +291,12 @@ test("a double tap opens one page, and a second tap another one", async () => {
   expect(opened).toHaveBeenCalledTimes(2);
 });
 
-test("a run lets one start-up action through", async () => {
-  thisRun.alreadySpam = false;
-  ProcessNavigation.onHandleActionInit("linktogame", "7");
-  ProcessNavigation.onHandleActionInit("linktogame", "8");
-  await vi.waitFor(() => expect(opened).toHaveBeenCalled());
-  expect(opened.mock.calls).toEqual([["linkToGame", "7"]]);
+test("a promotion pop-up holds back no link, but a link the pop-up", async () => {
+  for (const alreadySpam of [false, true]) {
+    thisRun.alreadySpam = alreadySpam;
+    opened.mockClear();
+    ProcessNavigation.onHandleActionInit("linktogame", "7");
+    await vi.waitFor(() => expect(opened.mock.calls).toEqual([["linkToGame", "7"]]));
+    expect(thisRun.alreadySpam).toBe(true);
+  }
 });

@@ -33,9 +33,8 @@ export const ProcessNavigation = {
     running.delete(key);
   },
 
-  /** The action of a link that starts the app. Each run lets one through, or one promotion pop-up. */
+  /** The action of a link that the shopper followed into the app. After it, no promotion pops up in this run. */
   onHandleActionInit(type: string, value: string): void {
-    if (thisRun.alreadySpam) return;
     thisRun.alreadySpam = true;
     void this.onHandleAction(type, value);
   },

@@ -31,7 +31,7 @@ test.each([
 ])("%s that is tapped too early opens once, when the home tab is there", async (_, tap) => {
   thisRun.homeReady = false;
   await tap({ type: "linktogame", value: "6" });
-  await tap({ type: "linktogame", value: "7", extraValue: " " });
+  await tap({ type: "linktogame", value: 7, extraValue: " " });
   expect(opened).not.toHaveBeenCalled();
   openPendingPush();
   openPendingPush();

@@ -21,9 +21,9 @@ export function openPendingPush(): void {
 function readAction(data: EngagementData): Action {
   const json = new JsonReader(data);
   return {
-    type: json.text("type", ""),
-    value: json.text("value", ""),
-    extraValue: json.text("extraValue", "").trim() || "0",
+    type: json.looseText("type", ""),
+    value: json.looseText("value", ""),
+    extraValue: json.looseText("extraValue", "").trim() || "0",
   };
 }
 

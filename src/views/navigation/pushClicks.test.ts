@@ -34,6 +34,8 @@ test.each<[PushMessage, ...unknown[][]]>([
   [{ data: { type: "linktonotiview" } }, ["linktonotiview", "", { extraValue: "0" }]],
   [{ data: { linktonotiview: "all" } }, ["linktonotiview", "all", { extraValue: "0" }]],
   [{ data: campaign }, [record], ["linktogame", "7", { extraValue: "0" }]],
+  [{ data: { type: "linktogame", value: 7, extraValue: 1 } }, ["linktogame", "7", { extraValue: "1" }]],
+  [{ data: { linktogame: 7 } }, ["linktogame", "7", { extraValue: "0" }]],
   [{ data: {}, launchUrl: "https://zu.test/A" }, ["linktowebbrowser", "https://zu.test/A"]],
   [{}],
 ])("a tap on %j", async (message, ...expected) => {
@@ -42,8 +44,10 @@ test.each<[PushMessage, ...unknown[][]]>([
   expect(opened.mock.calls).toEqual(expected);
 });
 
-test("a message with anything but texts opens nothing", async () => {
+test("a message with anything but texts and numbers opens nothing", async () => {
   opened.mockClear();
-  await expect(click({ data: { type: "linktogame", value: 7, noti_from: "tet" } })).rejects.toThrow("value");
+  await expect(click({ data: { type: "linktogame", value: [7], noti_from: "tet" } })).rejects.toThrow(
+    "value",
+  );
   expect(opened).not.toHaveBeenCalled();
 });

@@ -22,12 +22,12 @@ async function processNotificationReceived({ data, launchUrl }: PushMessage): Pr
     return;
   }
 
-  const type = json.text("type", "");
-  const value = json.text("value", "");
-  const extraValue = json.text("extraValue", "0");
-  const origin = json.text("noti_from", "");
+  const type = json.looseText("type", "");
+  const value = json.looseText("value", "");
+  const extraValue = json.looseText("extraValue", "0");
+  const origin = json.looseText("noti_from", "");
   // A short message has only one key, which is the type.
-  const action = type ? { type, value } : { type: firstKey, value: json.text(firstKey, "") };
+  const action = type ? { type, value } : { type: firstKey, value: json.looseText(firstKey, "") };
   if (origin) reportOpening(origin, json.all);
   await ProcessNavigation.onHandleAction(action.type, action.value, { extraValue });
 }
