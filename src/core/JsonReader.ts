@@ -71,12 +71,24 @@ export class JsonReader {
     return isObject(json) && json === this.#json[key] ? new JsonReader(json) : json;
   }
 
-  /** A list of objects, each made into a record. */
+  /**
+   * A list of objects, each made into a record. One that can't be read is left out and reported: it never costs the
+   * others. Where none can be read, the list can't either.
+   */
   list<R>(key: string, record: (json: JsonReader) => R): R[];
   list<R, T>(key: string, record: (json: JsonReader) => R, fallback: T): R[] | T;
   list<R>(key: string, record: (json: JsonReader) => R, ...fallback: unknown[]): unknown {
-    const list = this.#read(key, Array.isArray, "a list", fallback);
-    return list === this.#json[key] ? (list as unknown[]).map(json => record(new JsonReader(json))) : list;
+    return this.#records(key, fallback, list => readable(key, list, record));
+  }
+
+  /**
+   * A list of which nothing may be missing: the lines of a cart or of an order, and whatever else makes up a sum. One
+   * record that can't be read fails it.
+   */
+  wholeList<R>(key: string, record: (json: JsonReader) => R): R[];
+  wholeList<R, T>(key: string, record: (json: JsonReader) => R, fallback: T): R[] | T;
+  wholeList<R>(key: string, record: (json: JsonReader) => R, ...fallback: unknown[]): unknown {
+    return this.#records(key, fallback, list => list.map(json => record(new JsonReader(json))));
   }
 
   ints(key: string): number[];
@@ -115,6 +127,11 @@ export class JsonReader {
     return isNumber(value) ? `${value}` : this.text(key, fallback);
   }
 
+  #records<R>(key: string, fallback: unknown[], read: (list: unknown[]) => R[]): unknown {
+    const list = this.#read(key, Array.isArray, "a list", fallback);
+    return this.value(key) === undefined ? list : read(list as unknown[]);
+  }
+
   #read(key: string, fits: (value: unknown) => boolean, kind: string, fallback: unknown[]): unknown {
     const value = this.value(key);
     if (value === undefined) {
@@ -124,6 +141,33 @@ export class JsonReader {
     if (!fits(value)) throw new JsonError(`"${key}" is not ${kind}`);
     return value;
   }
+}
+
+/** The faults that this run has reported. A list that is loaded again has the same. */
+const reported = new Set<string>();
+
+function readable<R>(key: string, list: unknown[], record: (json: JsonReader) => R): R[] {
+  const faults: unknown[] = [];
+  const records = list.flatMap(json => {
+    try {
+      return [record(new JsonReader(json))];
+    } catch (error) {
+      faults.push(error);
+      return [];
+    }
+  });
+  if (faults.length > 0 && records.length === 0) throw faults[0];
+  for (const fault of faults) report(key, fault);
+  return records;
+}
+
+/** Says what was wrong, and nothing of what the record holds: only our own errors are known to keep it to themselves. */
+function report(key: string, fault: unknown): void {
+  const what = fault instanceof JsonError ? fault.message : (fault as Error).name;
+  const message = `left out of "${key}": ${what}`;
+  if (reported.has(message)) return;
+  reported.add(message);
+  reportError(new JsonError(message));
 }
 
 const isText = (value: unknown): value is string => typeof value === "string";

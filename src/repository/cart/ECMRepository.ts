@@ -84,8 +84,8 @@ class ECMRepositoryClient {
   }
 
   private readCart(answer: JsonReader): ECMProduct[] {
-    this.listVoucherAll = VOUCHER_LISTS.flatMap(key => answer.list(key, readVoucherLoyalty, []));
-    return answer.list("listProduct", json => readECMProduct(json, "category"), []);
+    this.listVoucherAll = VOUCHER_LISTS.flatMap(key => answer.wholeList(key, readVoucherLoyalty, []));
+    return answer.wholeList("listProduct", json => readECMProduct(json, "category"), []);
   }
 }
 
