@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from "playwright-core";
+import { type Browser, chromium, type Page } from "playwright";
 import { type PreviewServer, preview } from "vite";
 import { afterAll, beforeAll, beforeEach, inject, onTestFinished } from "vitest";
 import type { Fault } from "../sandbox/core/Faults";

@@ -17,7 +17,7 @@ const looks = {
 /** Draws the app's own launcher icons and splashes over those that the Android project came with, in their sizes. */
 export async function drawAndroidPictures(resources) {
   installChromium();
-  const { chromium } = await import("playwright-core");
+  const { chromium } = await import("playwright");
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();
   for (const file of readdirSync(resources, { recursive: true })) {

@@ -12,7 +12,7 @@ const runs = 7;
 installPackages();
 installChromium();
 const { build, preview } = await import("vite");
-const { chromium } = await import("playwright-core");
+const { chromium } = await import("playwright");
 
 const roots = [".", "scripts/bench/empty", "scripts/bench/pages", "scripts/bench/list"];
 const servers = [];
