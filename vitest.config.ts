@@ -2,6 +2,13 @@ import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
 import { findChromium } from "./scripts/chromium.mjs";
 
+/** What code of the app needs that runs outside a browser. */
+const plainPhone = {
+  setupFiles: "src/testing/plain.ts",
+  clearMocks: true,
+  env: { VITE_ENDPOINT: "https://zu.test" },
+};
+
 export default defineConfig({
   test: {
     // One kind of test after the other: together they would take as long, and each would wait for the others.
@@ -12,9 +19,7 @@ export default defineConfig({
           name: "plain",
           include: ["src/**/*.test.ts", "sandbox/**/*.test.ts"],
           sequence: { groupOrder: 0 },
-          setupFiles: "src/testing/plain.ts",
-          clearMocks: true,
-          env: { VITE_ENDPOINT: "https://zu.test" },
+          ...plainPhone,
         },
       },
       {
@@ -25,6 +30,7 @@ export default defineConfig({
           name: "browser",
           include: ["src/**/*.test.tsx"],
           sequence: { groupOrder: 1 },
+          setupFiles: "src/testing/browser.ts",
           // A busy machine draws late.
           testTimeout: 30_000,
           expect: { poll: { timeout: 10_000 } },
@@ -46,6 +52,7 @@ export default defineConfig({
           // Each has a browser of its own. More of them at once only slow each other down.
           maxWorkers: 3,
           globalSetup: "e2e/build.ts",
+          ...plainPhone,
           testTimeout: 60_000,
           hookTimeout: 60_000,
         },

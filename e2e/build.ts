@@ -1,20 +1,24 @@
 import { mkdtemp, rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { build } from "vite";
+import { build, preview } from "vite";
 import type { TestProject } from "vitest/node";
 
 declare module "vitest" {
   export interface ProvidedContext {
-    /** The folder of the built app. */
+    /** Where the built app runs. */
     app: string;
   }
 }
 
-/** Builds the app once for all roads, in a folder of its own: another run may be going on beside this one. */
+/** Builds and serves the app once for all roads, from a folder of its own: another run may be going on beside this one. */
 export default async function setup(project: TestProject) {
-  const folder = await mkdtemp(join(tmpdir(), "my-zu-"));
-  await build({ logLevel: "warn", build: { outDir: folder, emptyOutDir: true } });
-  project.provide("app", folder);
-  return () => rm(folder, { recursive: true });
+  const outDir = await mkdtemp(join(tmpdir(), "my-zu-"));
+  await build({ logLevel: "warn", build: { outDir, emptyOutDir: true } });
+  const server = await preview({ logLevel: "warn", build: { outDir }, preview: { port: 0 } });
+  project.provide("app", new URL(server.resolvedUrls?.local[0] ?? "").origin);
+  return async () => {
+    await server.close();
+    await rm(outDir, { recursive: true });
+  };
 }

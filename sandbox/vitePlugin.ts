@@ -3,7 +3,7 @@ import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
 import type { Plugin, PreviewServer, ViteDevServer } from "vite";
 import { DroppedConnection } from "./core/Faults";
 import type { Message } from "./core/Messages";
-import { createSandbox, type SandboxKeys } from "./createSandbox";
+import { createSandbox, type Sandbox, type SandboxKeys } from "./createSandbox";
 
 /** Under /sandbox/ only the controls, which are single words: a browser test loads the sandbox's modules there. */
 const SANDBOX_PATHS = /^\/((api|files|services|pictures)\/|sandbox\/[\w-]+(\?|$))/;
@@ -20,12 +20,16 @@ export function sandbox(keys: SandboxKeys): Plugin {
   return { name: "sandbox", configureServer: hook, configurePreviewServer: hook };
 }
 
+/** Who names a sandbox in the cookie "sandbox" has it alone. Each test does, and reads its messages there. */
 function createListener(keys: SandboxKeys, show: (message: Message) => void) {
-  const { fetch } = createSandbox(keys, show);
+  const sandboxes = new Map<string, Sandbox>();
   return getRequestListener(
     async (request, { outgoing }) => {
+      const name = /\bsandbox=([\w-]+)/.exec(request.headers.get("cookie") ?? "")?.[1] ?? "";
+      const sandbox = sandboxes.get(name) ?? createSandbox(keys, name ? undefined : show);
+      sandboxes.set(name, sandbox);
       try {
-        return await fetch(request);
+        return await sandbox.fetch(request);
       } catch (error) {
         if (!(error instanceof DroppedConnection)) throw error;
         outgoing.destroy();

@@ -31,8 +31,8 @@ function judge(path, target) {
   if (path.startsWith("sandbox/")) {
     return target.startsWith("src/") && "the sandbox may know only types of the app.";
   }
-  if (target.startsWith("sandbox/")) {
-    return !/\.test\.tsx?$/.test(path) && "only tests may bring the sandbox into the app.";
+  if (/^(sandbox|src\/testing)\//.test(target)) {
+    return !/\.test\.tsx?$|^src\/testing\//.test(path) && "only tests may bring it into the app.";
   }
   const [from, to] = [floorOf(path), floorOf(target)];
   if (from <= to) return undefined;

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { describeProfile } from "../member/describeMember";
 import type { Fault, Faults } from "./Faults";
 import type { RequestList } from "./RequestList";
 import type { SandboxState } from "./SandboxState";
@@ -39,6 +40,16 @@ export function controlRoutes({ requests, faults, state, reset }: Controlled) {
   });
 
   routes.get("/sandbox/messages", c => c.json(state().messages.all()));
+
+  routes.post("/sandbox/sign-in", async c => {
+    const { members, devices } = state();
+    const { phone } = await c.req.json();
+    const member = members.byPhone(phone);
+    if (!member) return c.text(`Nobody has the number ${phone}`, 400);
+    const { device } = devices.register();
+    const registration = { apiclientid: device.clientId, token: devices.issueToken(device, member) };
+    return c.json({ registration, username: member.username, profile: describeProfile(member) });
+  });
 
   routes.post("/sandbox/expire-tokens", c => {
     state().devices.signOut();

@@ -1,13 +1,10 @@
 import { expect, test } from "vitest";
+import { sandbox } from "~/testing/sandbox";
 import { reportCrashes, TaggedError } from "./crash";
 
 /** The crash reports that the sandbox received. */
 async function reports(): Promise<string> {
-  const requests: { path: string; body: unknown }[] = await (await fetch("/sandbox/requests")).json();
-  return requests
-    .filter(({ path }) => path.startsWith("/services/crash/"))
-    .map(({ body }) => `${body}`)
-    .join();
+  return (await sandbox.requests("/services/crash/")).map(({ body }) => `${body}`).join();
 }
 
 test("errors from before the first screen are reported after it, without tokens and phone numbers", async () => {

@@ -1,19 +1,17 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
-import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
-import { createSandbox } from "../../../sandbox/createSandbox";
 
 const { showFlushbar } = vi.hoisted(() => ({ showFlushbar: vi.fn() }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 
 import { dataOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { settings } from "~/core/settings";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
 import { stored } from "~/platform/__mocks__/preferences";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
-import { deviceRegistration } from "~/repository/start/deviceRegistration";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ProfileForm } from "../profile/ProfileForm";
 import { completeProfile } from "./completeProfile";
@@ -21,20 +19,13 @@ import { onLogoutFinish } from "./onLogoutFinish";
 import { Registration } from "./Registration";
 import { signInMember } from "./signInMember";
 
-const { appKey, signingSalt, clientSecret } = settings;
-const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
-vi.stubGlobal("fetch", (url: string, init?: RequestInit) => sandbox.fetch(new Request(url, init)));
-const control = (method: string, path: string, body?: object) =>
-  fetch(`https://zu.test/sandbox/${path}`, { method, body: JSON.stringify(body) });
-
 /** The requests that change something about an account, in their order. */
 async function sent(): Promise<[string, string[]][]> {
-  const requests: ReceivedRequest[] = await (await control("GET", "requests")).json();
-  return requests
+  return (await sandbox.requests())
     .map(({ path, body }): [string, string[]] => [path.replace("/api/loyalty/", ""), Object.keys(body ?? {})])
     .filter(([path]) => /complete|token/.test(path));
 }
-const lastCode = async () => (await (await control("GET", "messages")).json())[0].code;
+const lastCode = async () => (await sandbox.lastMessage()).code;
 
 async function getToken(...member: Parameters<typeof SignInRepository.getToken>): Promise<SignInToken> {
   const token = dataOf(await SignInRepository.getToken(...member));
@@ -49,17 +40,15 @@ const accepted = { setupPINCode: "270519", checkedZuTC: true, checkedConsent: tr
 
 beforeEach(async () => {
   if (GlobalConfig.isLogin) onLogoutFinish();
-  await control("POST", "reset");
   runInAction(() => (navigator.entries = []));
   vi.clearAllMocks();
-  const status = await deviceRegistration.register(undefined);
-  if (status) GlobalConfig.setUserStatus(status);
+  await startApp();
 });
 
 test("when an account is made but signing in fails, the next try only signs in", async () => {
   await SignInRepository.phoneVerification(phoneNumber);
   await RegistrationRepository.otpVerification(phoneNumber, await lastCode());
-  await control("POST", "faults", { path: "/api/loyalty/auth/token", drop: true });
+  await sandbox.fail({ path: "/api/loyalty/auth/token", drop: true });
   const registration = new Registration({ phoneNumber, posAccount: false, ...accepted });
 
   expect(await registration.complete("1", "Mực")).toBeUndefined();
@@ -107,7 +96,7 @@ test("an account of the till keeps its name and its token", async () => {
   stored.set("zuvemo_USERNAME", username);
   const dataToken = await getToken(username, await lastCode(), { posAccount: true });
   GlobalConfig.updateToken(dataToken.access_token);
-  await control("DELETE", "requests");
+  await sandbox.forgetRequests();
 
   const registration = new Registration({ phoneNumber, posAccount: true, dataToken, ...accepted });
   expect(await registration.complete("1", "Mực")).toMatchObject({ phone: "0868123456" });

@@ -1,81 +1,56 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
-import type { Fault } from "../../../sandbox/core/Faults";
-import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
-import { createSandbox } from "../../../sandbox/createSandbox";
 
 vi.mock("~/platform/location", () => ({ isLocationAllowed: async () => false }));
 
-import { dataOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
-import { settings } from "~/core/settings";
 import { readUserInfo } from "~/model/account/UserInfo";
 import { stored } from "~/platform/__mocks__/preferences";
 import { tell } from "~/platform/__mocks__/service";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
-import { SignInRepository } from "~/repository/sign-in/SignInRepository";
-import { deviceRegistration } from "~/repository/start/deviceRegistration";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import { AddressProvider } from "../address/AddressProvider";
 import { ECMProvider } from "../cart/ECMProvider";
 import { CardProvider } from "../member/CardProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { NotificationProvider } from "../notification/NotificationProvider";
-import { refreshMember } from "../profile/refreshMember";
 import { ReceiptProvider } from "../receipt/ReceiptProvider";
 import { syncMember } from "../start/syncMember";
-import { ListStore } from "../store/ListStore";
 import { listenForSignOut } from "./forcedSignOut";
 import { onLoginComplete } from "./onLoginComplete";
 import { onLoginFinish } from "./onLoginFinish";
 import { onLogoutFinish } from "./onLogoutFinish";
 
-const { appKey, signingSalt, clientSecret } = settings;
-const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
-vi.stubGlobal("fetch", (url: string, init?: RequestInit) => sandbox.fetch(new Request(url, init)));
 const reportError = vi.fn();
 vi.stubGlobal("reportError", reportError);
 const replaceAll = vi.spyOn(navigator, "replaceAll").mockReturnValue(new Promise(() => {}));
 listenForSignOut();
 
-const control = (method: string, path: string, body?: object) =>
-  fetch(`https://zu.test/sandbox/${path}`, { method, body: JSON.stringify(body) });
-const fail = (fault: Fault) => control("POST", "faults", fault);
+const THU_HA = "0912345678";
 
 /** The paths that the back ends were asked for, with the bodies. */
 async function asked(): Promise<[string, unknown][]> {
-  const requests: ReceivedRequest[] = await (await control("GET", "requests")).json();
-  return requests.map(({ path, body }) => [path.replace("/api/", ""), body]);
+  return (await sandbox.requests()).map(({ path, body }) => [path.replace("/api/", ""), body]);
 }
 const askedPaths = async () => (await asked()).map(([path]) => path);
 
 const toldTo = (service: string) => tell.mock.calls.filter(([to]) => to === service).map(([, call]) => call);
 
-async function signIn(): Promise<void> {
-  const token = dataOf(await SignInRepository.getToken("zu100001", "258013"));
-  GlobalConfig.updateToken(token?.access_token ?? "");
-  await refreshMember();
-}
-
 beforeEach(async () => {
   if (GlobalConfig.isLogin) onLogoutFinish();
-  await control("POST", "reset");
-  const status = await deviceRegistration.register(undefined);
-  if (!status) throw new Error("the sandbox didn't register the device");
-  GlobalConfig.setUserStatus(status);
-  GlobalConfig.appInfo = await deviceRegistration.loadConfiguration(status);
-  await read(ListStore).fetchListStore();
-  await read(ListStore).saveStoreID(1);
+  await startApp();
   vi.clearAllMocks();
 });
 
 test("after a sign-in the features load what is the member's", async () => {
-  await signIn();
-  await control("DELETE", "requests");
+  await startApp({ member: THU_HA });
+  await sandbox.forgetRequests();
   onLoginComplete();
 
   await vi.waitFor(() => {
@@ -84,7 +59,7 @@ test("after a sign-in the features load what is the member's", async () => {
   });
   expect(await asked()).toEqual(
     expect.arrayContaining([
-      ["store/save-store-to-customer", { storeID: 1 }],
+      ["store/save-store-to-customer", { storeID: 10 }],
       ["product/get-status-checkprice", undefined],
     ]),
   );
@@ -96,7 +71,7 @@ test("after a sign-in the features load what is the member's", async () => {
 });
 
 test("for a guest the sequence ends after the store and the tags", async () => {
-  await control("DELETE", "requests");
+  await sandbox.forgetRequests();
   onLoginComplete();
   await vi.waitFor(async () => expect(await askedPaths()).toEqual(["store/save-store-to-customer"]));
   expect(toldTo("push")).toEqual(["removeTags"]);
@@ -104,11 +79,11 @@ test("for a guest the sequence ends after the store and the tags", async () => {
 });
 
 test("a step that fails stops no later one", async () => {
-  await signIn();
+  await startApp({ member: THU_HA });
   tell.mockImplementationOnce(() => {
     throw new Error("no push service");
   });
-  await fail({ path: "/api/receipt", drop: true });
+  await sandbox.fail({ path: "/api/receipt", drop: true });
   onLoginComplete();
   await vi.waitFor(() => expect(read(AddressProvider).listAddress.data).toHaveLength(2));
   expect(reportError).toHaveBeenCalledOnce();
@@ -125,7 +100,7 @@ test.each([
 ])(
   "a customer of the shop's login %s brings its token and has its features loaded",
   async (_, json, status) => {
-    await signIn();
+    await startApp({ member: THU_HA });
     const access_token = `${GlobalConfig.userStatus?.token}`;
     GlobalConfig.updateToken("the token before");
     onLoginFinish(readUserInfo(new JsonReader({ access_token, ...json })));
@@ -140,20 +115,24 @@ test.each([
 );
 
 test("a consent counts only when the back end takes it", async () => {
-  await signIn();
+  await startApp({ member: THU_HA });
   expect(await AccountRepository.updateConsent(0)).toBe(true);
   expect((await asked()).at(-1)).toEqual(["user/add-consent", { version: "v1", status: 1, type: 0 }]);
-  await fail({ path: "/api/user/add-consent", body: { status: "error" } });
+  await sandbox.fail({ path: "/api/user/add-consent", body: { status: "error" } });
   expect(await AccountRepository.updateConsent(0)).toBe(false);
 });
 
 test("the lines of a guest's cart reach the back end before its cart is looked at", async () => {
   const line = { id: 5, barcode: "8936000010015", count: 2, type: 0, schemeId: 0 };
   stored.set("zuvemo__keyLocaleEcommerce", JSON.stringify([line]));
-  await signIn();
-  await fail({ path: "/api/loyalty/cart/save", delay: 30, body: { status: "success", listProduct: [line] } });
-  await fail({ path: "/api/loyalty/cart/view", body: { status: "success", listProduct: [line] } });
-  await control("DELETE", "requests");
+  await startApp({ member: THU_HA });
+  await sandbox.fail({
+    path: "/api/loyalty/cart/save",
+    delay: 30,
+    body: { status: "success", listProduct: [line] },
+  });
+  await sandbox.fail({ path: "/api/loyalty/cart/view", body: { status: "success", listProduct: [line] } });
+  await sandbox.forgetRequests();
 
   const cart = new ECMProvider();
   void cart.syncLocalProductsWhenLogin({ skipReload: true });
@@ -168,7 +147,7 @@ test("the lines of a guest's cart reach the back end before its cart is looked a
 });
 
 test("a returning member's profile is fetched anew, also when none was kept", async () => {
-  await signIn();
+  await startApp({ member: THU_HA });
   runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
   await syncMember();
   expect(GlobalConfig.userInfoLoyalty).toMatchObject({ phone: "0912345678", isVerified: true });
@@ -176,20 +155,24 @@ test("a returning member's profile is fetched anew, also when none was kept", as
 });
 
 test("refusals that come together sign the member out once, and nothing of the member stays", async () => {
-  await signIn();
+  await startApp({ member: THU_HA });
   stored.set("zuvemo_USERNAME", "zu100001");
   await Promise.all([read(ReceiptProvider).initProvider(), read(GetPointProvider).pointResponse.load()]);
   expect(await read(NotificationProvider).unread.get()).toBe(3);
   // These two are still on their way when the member goes.
-  await fail({
+  await sandbox.fail({
     path: "/api/loyalty/list-address",
     delay: 50,
     body: { status: "success", message: [{ id: 1 }] },
   });
-  await fail({ path: "/api/loyalty/get-point", delay: 50, body: { message: { data: { point: 7 } } } });
+  await sandbox.fail({
+    path: "/api/loyalty/get-point",
+    delay: 50,
+    body: { message: { data: { point: 7 } } },
+  });
   const late = [read(AddressProvider).loadAddress(), read(GetPointProvider).pointResponse.load()];
 
-  await control("POST", "expire-tokens");
+  await sandbox.expireTokens();
   expect(
     await Promise.all([
       MemberRepository.getUserProfile(),

@@ -1,34 +1,24 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { settings } from "~/core/settings";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { stored } from "~/platform/__mocks__/preferences";
 import { told } from "~/platform/__mocks__/service";
+import { sandbox } from "~/testing/sandbox";
 import type { Fault } from "../../../sandbox/core/Faults";
-import type { ReceivedRequest } from "../../../sandbox/core/RequestList";
-import { createSandbox } from "../../../sandbox/createSandbox";
 import { InitAPIBloc } from "./InitAPIBloc";
 
-const { appKey, signingSalt, clientSecret } = settings;
-const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
-vi.stubGlobal("fetch", (url: string, init?: RequestInit) => sandbox.fetch(new Request(url, init)));
-
-const control = (method: string, path: string, body?: object) =>
-  fetch(`https://zu.test/sandbox/${path}`, { method, body: JSON.stringify(body) });
-const fail = (fault: Fault) => control("POST", "faults", fault);
 const keptToken = async () =>
   JSON.parse((await EncrypStorageManager.getObjectByKey("init_info")) ?? "{}").token;
 
 async function asked(): Promise<string[]> {
-  const requests: ReceivedRequest[] = await (await control("GET", "requests")).json();
+  const requests = await sandbox.requests("/api/index/");
   return requests
     .map(({ path }) => path.replace("/api/index/", ""))
     .filter(path => /^(init|appInit)$/.test(path));
 }
 
-beforeEach(async () => {
-  await control("POST", "reset");
+beforeEach(() => {
   runInAction(() => Object.assign(GlobalConfig, { userStatus: undefined, appInfo: undefined }));
 });
 
@@ -44,7 +34,7 @@ test("a device registers once, and then only shows its token", async () => {
 test("a refused token is reported, and the device registers anew", async () => {
   await new InitAPIBloc().init();
   const token = await keptToken();
-  await fail({ path: "/api/index/appInit", body: { status: "error" } });
+  await sandbox.fail({ path: "/api/index/appInit", body: { status: "error" } });
   expect(await new InitAPIBloc().init()).toBe(true);
   expect(told("logEvent")).toContainEqual({
     name: "check_token_fail",
@@ -61,8 +51,7 @@ test("each registration is told the push id", async () => {
     tokens.push(await keptToken());
   }
   await vi.waitFor(async () => {
-    const requests: ReceivedRequest[] = await (await control("GET", "requests")).json();
-    const sent = requests.filter(({ path }) => path === "/api/index/update-player-id");
+    const sent = await sandbox.requests("/api/index/update-player-id");
     expect(sent.map(({ query, body }) => [query.token, body])).toEqual(
       tokens.map(token => [token, { player_id: "sandbox-device-1" }]),
     );
@@ -75,7 +64,7 @@ test.each<[string, Omit<Fault, "path">]>([
 ])("%s is no refusal: the registration stays", async (_, fault) => {
   await new InitAPIBloc().init();
   const token = await keptToken();
-  await fail({ path: "/api/index/appInit", ...fault });
+  await sandbox.fail({ path: "/api/index/appInit", ...fault });
   expect(await new InitAPIBloc().init()).toBe(false);
   expect(await keptToken()).toBe(token);
 });
@@ -90,7 +79,7 @@ test.each<[string, Fault]>([
     { path: "/api/index/appInit", body: { status: "success", message: {} } },
   ],
 ])("%s leaves the device unregistered", async (_, fault) => {
-  await fail(fault);
+  await sandbox.fail(fault);
   expect(await new InitAPIBloc().init()).toBe(false);
   expect([GlobalConfig.userStatus, await keptToken()]).toEqual([undefined, undefined]);
 });

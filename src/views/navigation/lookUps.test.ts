@@ -1,6 +1,4 @@
-import { runInAction } from "mobx";
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { createSandbox } from "../../../sandbox/createSandbox";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 vi.mock("~/ui/dialog/AlertDialog", () => ({ showAlert: led }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
@@ -15,16 +13,15 @@ const { led, phone } = vi.hoisted(() => ({
   phone: { position: undefined as unknown },
 }));
 
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide, read } from "~/core/read";
-import { settings } from "~/core/settings";
 import { appTranslations } from "~/locale/AppTranslations";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { StallProvider } from "~/provider/stall/StallProvider";
-import { InitAPIBloc } from "~/provider/start/InitAPIBloc";
 import { ListStore } from "~/provider/store/ListStore";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import { linkToCampaignDetail } from "../campaign/linkToCampaignDetail";
 import { linkToFlashSaleDetail } from "../flash-sale/linkToFlashSaleDetail";
@@ -42,29 +39,16 @@ import { linkToVoucherDetail } from "../voucher/linkToVoucherDetail";
 const STORE_WITHOUT_SHOP = 9;
 const STORE = { id: 10, latitude: 10.8017, longitude: 106.6183 };
 
-const { appKey, signingSalt, clientSecret } = settings;
-const sandbox = createSandbox({ appKey, signingSalt, clientSecret });
-vi.stubGlobal("fetch", (url: string, init?: RequestInit) => sandbox.fetch(new Request(url, init)));
-
-const control = (method: string, path: string, body?: object) =>
-  fetch(`https://zu.test/sandbox/${path}`, { method, body: JSON.stringify(body) });
-
 vi.spyOn(navigator, "push").mockImplementation(led);
 vi.spyOn(navigator, "pushView").mockImplementation(led);
 
-beforeAll(async () => {
-  runInAction(() => (GlobalConfig.languageCode = "vi"));
-  await new InitAPIBloc().init();
-  await read(ListStore).fetchListStore();
-  await read(ListStore).saveStoreID(STORE.id);
-  vi.spyOn(read(NavigationProvider), "switchTo").mockImplementation(led);
-});
+vi.spyOn(read(NavigationProvider), "switchTo").mockImplementation(led);
 
 beforeEach(async () => {
   provide(HomePageV2Provider, new HomePageV2Provider());
   provide(StallProvider, new StallProvider());
   provide(ECMTimeProvider, new ECMTimeProvider());
-  await control("DELETE", "faults");
+  await startApp({ store: STORE.id });
 });
 
 // Whatever comes of it, the loading dialog is gone.
@@ -156,7 +140,7 @@ test.each(lookUps)("%s is found, and no other id leads to it", async (_, follow,
 test.each(lookUps)(
   "%s counts as missing while the back end is busy",
   async (_, follow, id, _page, otherwise) => {
-    await control("POST", "faults", { path: "/", body: "<html>busy</html>", times: 0 });
+    await sandbox.fail({ path: "/", body: "<html>busy</html>", times: 0 });
     await follow(id);
     expect(led.mock.lastCall).toEqual(otherwise);
   },
@@ -171,7 +155,6 @@ test("a stall that was opened in one store isn't there in the next", async () =>
 });
 
 test("at a garbled scheme nothing opens", async () => {
-  led.mockClear();
   await expect(linkToStallDetail("1", { schemeActiveId: "first" })).rejects.toThrow(TypeError);
   expect(led).not.toHaveBeenCalled();
 });

@@ -1,0 +1,23 @@
+import { runInAction } from "mobx";
+import { render } from "vitest-browser-react";
+import { appTranslations } from "~/locale/AppTranslations";
+import { listenForSignOut } from "~/provider/sign-in/forcedSignOut";
+import "~/style/fonts.css";
+import "~/style/global.css";
+import { listenForServiceOff } from "~/ui/message/listenForServiceOff";
+import { navigator } from "~/ui/navigator/Navigator";
+import { App } from "~/views/App";
+import type { Argument, PageName } from "~/views/pages";
+import { routes } from "~/views/routes";
+
+listenForSignOut();
+listenForServiceOff();
+
+/** Opens a page as the lowest one of the app, in Vietnamese. A page that asks the back ends needs `startApp` before. */
+export async function openPage<N extends PageName>(name: N, ...argument: Argument<N>): Promise<void> {
+  await appTranslations.load("vi");
+  runInAction(() => (navigator.entries = []));
+  navigator.install(routes);
+  void navigator.push(name, ...argument);
+  await render(<App />);
+}
