@@ -31,15 +31,15 @@ test("a device registers once, and then only shows its token", async () => {
   expect(JSON.stringify([...stored])).not.toContain(token);
 });
 
-test("a refused token is reported, and the device registers anew", async () => {
+test.each([
+  ["with its key", "token_invalid", "status 200 token_invalid"],
+  ["without what it says of the member", "Xin chào Thu Hà", "status 200"],
+])("a refused token is reported %s, and the device registers anew", async (_, message, reported) => {
   await new InitAPIBloc().init();
   const token = await keptToken();
-  await sandbox.fail({ path: "/api/index/appInit", body: { status: "error" } });
+  await sandbox.fail({ path: "/api/index/appInit", body: { status: "error", message } });
   expect(await new InitAPIBloc().init()).toBe(true);
-  expect(told("logEvent")).toContainEqual({
-    name: "check_token_fail",
-    parameters: { message: '{"status":"error"}' },
-  });
+  expect(told("logEvent")).toEqual([{ name: "check_token_fail", parameters: { message: reported } }]);
   expect(await keptToken()).not.toBe(token);
 });
 
@@ -61,6 +61,9 @@ test("each registration is told the push id", async () => {
 test.each<[string, Omit<Fault, "path">]>([
   ["no connection", { drop: true }],
   ["a server that has an error of its own", { status: 503, body: "<html>busy</html>" }],
+  ["a back end that is asked too often", { status: 429, body: { status: "error", message: "slow_down" } }],
+  ["the sign-in page of a café's network", { body: "<html>Wi-Fi</html>" }],
+  ["a configuration that can't be read", { body: { status: "success", message: {} } }],
 ])("%s is no refusal: the registration stays", async (_, fault) => {
   await new InitAPIBloc().init();
   const token = await keptToken();

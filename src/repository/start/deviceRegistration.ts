@@ -1,7 +1,7 @@
 import { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { type HttpAnswer, http, isRetryableNetworkError, NetworkError } from "~/core/http";
+import { type HttpAnswer, http, NetworkError } from "~/core/http";
 import { JsonReader } from "~/core/JsonReader";
 import { loyaltyHeader } from "~/core/loyaltyRequest";
 import { settings } from "~/core/settings";
@@ -9,28 +9,26 @@ import { type AppInfo, readAppInfo } from "~/model/start/AppInfo";
 import { UserStatus } from "~/model/start/UserStatus";
 import { type DeviceDescription, deviceId } from "~/platform/device";
 
-/** How long the start-up waits for one answer. */
-const PATIENCE = 20_000;
-
 /** The requests by which the device introduces itself and gets its remote configuration. */
 export const deviceRegistration = {
   /**
-   * The configuration for a stored registration; none when the back end refuses its token. Fails when there is no
-   * answer, or none from the back end itself: that is no refusal.
+   * The configuration for a stored registration; none when the back end refuses its token. Fails on all else: only a
+   * refused token may cost the device its registration, and the member the sign-in that hangs on it.
    */
   async checkToken(status: UserStatus): Promise<AppInfo | undefined> {
-    let answer: HttpAnswer | undefined;
+    const report = (message: string) => appAnalytics.logFirebase("check_token_fail", { message });
     try {
       const headers = await loyaltyHeader();
-      answer = await http.get(`${configurationUrl(status)}&idm_check=1`, { headers, timeout: PATIENCE });
+      const answer = await http.get(configurationUrl(status), { query: { idm_check: 1 }, headers });
       if (answer.status === 200 && ApiResponse.isSuccess(answer.body)) return readConfiguration(answer);
-      appAnalytics.logFirebase("check_token_fail", { message: answer.body });
+      const refusal = readRefusal(answer);
+      if (refusal === undefined) throw new NetworkError(`status ${answer.status}`);
+      report(`status ${answer.status} ${refusal}`.trimEnd());
+      return undefined;
     } catch (error) {
-      appAnalytics.logFirebase("check_token_fail", { message: `${error}` });
-      if (isRetryableNetworkError(error)) throw error;
+      report(`${error}`);
+      throw error;
     }
-    if (answer && answer.status >= 500) throw new NetworkError(`status ${answer.status}`);
-    return undefined;
   },
 
   async register(device: DeviceDescription | undefined): Promise<UserStatus | undefined> {
@@ -42,13 +40,13 @@ export const deviceRegistration = {
       platform_name: `${device?.baseOs ?? null}`,
       platform_version: `${device?.release ?? null}`,
     });
-    const answer = await http.post(`${settings.endpoint}/api/index/init`, { body, timeout: PATIENCE });
+    const answer = await http.post(`${settings.endpoint}/api/index/init`, { body });
     if (answer.status !== 201 || !ApiResponse.isSuccess(answer.body)) return undefined;
     return new UserStatus(JsonReader.parse(answer.body));
   },
 
   async loadConfiguration(status: UserStatus): Promise<AppInfo | undefined> {
-    const answer = await http.get(configurationUrl(status), { timeout: PATIENCE });
+    const answer = await http.get(configurationUrl(status));
     return answer.status === 200 && ApiResponse.isSuccess(answer.body)
       ? readConfiguration(answer)
       : undefined;
@@ -57,6 +55,19 @@ export const deviceRegistration = {
 
 function configurationUrl(status: UserStatus): string {
   return `${settings.endpoint}/api/index/appInit${GlobalConfig.secureString(status)}`;
+}
+
+/** The error key of a refusal. None where the back end is busy or broken, or where something in front of it answers. */
+function readRefusal({ status, body }: HttpAnswer): string | undefined {
+  if (status === 429 || status >= 500) return undefined;
+  try {
+    const answer = JsonReader.parse(body);
+    answer.text("status");
+    const key = answer.value("message");
+    return typeof key === "string" && /^\w+$/.test(key) ? key : "";
+  } catch {
+    return status === 401 ? "" : undefined;
+  }
 }
 
 function readConfiguration(answer: HttpAnswer): AppInfo {
