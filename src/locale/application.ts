@@ -28,10 +28,10 @@ export const application = {
   },
 
   /** Tells the back end and the push service which language the app speaks. */
-  syncLanguage(): void {
+  async syncLanguage(): Promise<void> {
     const code = GlobalConfig.languageCode;
-    void postLanguage(code);
     appOneSignal.sendTagsLanguage(code);
+    await postLanguage(code);
   },
 };
 

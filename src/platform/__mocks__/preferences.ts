@@ -5,6 +5,8 @@ export const stored = new Map<string, Preference>();
 
 export const preferences = {
   get: async (key: string) => stored.get(key),
-  set: async (key: string, value: Preference) => void stored.set(key, value),
+  has: async (key: string) => stored.has(key),
+  set: async (key: string, value: Preference | undefined) =>
+    void (value === undefined ? stored.delete(key) : stored.set(key, value)),
   remove: async (key: string) => void stored.delete(key),
 };

@@ -14,6 +14,9 @@ import { ThemeManager } from "~/theme/ThemeManager";
 
 /** Brings the device's registration and the remote configuration into place, once per start. */
 export class InitAPIBloc {
+  /** Whether the back end has only just met this device, and so knows nothing of its language yet. */
+  isNewDevice = false;
+
   /** False when there is no usable answer; then everything stays as it was. */
   async init(): Promise<boolean> {
     const [stored, device] = await Promise.all([
@@ -37,6 +40,7 @@ export class InitAPIBloc {
   private async initApi(device: DeviceDescription | undefined): Promise<boolean> {
     const status = await deviceRegistration.register(device);
     const appInfo = status && (await deviceRegistration.loadConfiguration(status));
+    this.isNewDevice = true;
     return status && appInfo ? this.onFinish(status, appInfo) : false;
   }
 
@@ -52,9 +56,10 @@ export class InitAPIBloc {
   }
 }
 
+/** Fails where the device's store does: a registration that is there must not be replaced. */
 async function storedRegistration(): Promise<UserStatus | undefined> {
+  const text = await EncrypStorageManager.getObjectByKey("init_info");
   try {
-    const text = await EncrypStorageManager.getObjectByKey("init_info");
     const status = text ? new UserStatus(JsonReader.parse(text)) : undefined;
     return isNullOrEmpty(status?.token) ? undefined : status;
   } catch {

@@ -21,38 +21,43 @@ const FIRST_OPEN = "first_time_open";
 const PICKER = "/choose-store-on-launch";
 
 /** From the splash to the first page that the shopper can use. */
-export async function startUp(): Promise<void> {
-  const isReturning = await StorageManager.checkHasKey(FIRST_OPEN);
-  navigator.preload(isReturning ? "/home" : "/sign_in");
-
-  if ((await connection()) !== "none") return start();
-  await wordsAreThere();
-  if (read(ListStore).storeId >= 1) void navigator.replaceAll("/home");
-  else showConnectionDialog(start);
+export function startUp(): Promise<void> {
+  return orTryAgain(async () => {
+    navigator.preload((await StorageManager.checkHasKey(FIRST_OPEN)) ? "/home" : "/sign_in");
+    if ((await connection()) !== "none") return reachFirstPage();
+    if (read(ListStore).storeId < 1) return false;
+    await wordsAreThere();
+    void navigator.replaceAll("/home");
+    return true;
+  });
 }
 
-/** The start-up with a connection. Whatever stops it, the shopper can try again from here. */
-async function start(): Promise<void> {
+/** Whatever stops the start-up, the shopper can have it try again, as if there were a connection. */
+async function orTryAgain(reachPage: () => Promise<boolean>): Promise<void> {
   try {
-    if (await reachFirstPage()) return;
+    if (await reachPage()) return;
   } catch (error) {
     reportError(error);
   }
-  showConnectionDialog(start);
+  await wordsAreThere();
+  showConnectionDialog(() => orTryAgain(reachFirstPage));
 }
 
 /** False when the back end gives nothing to go on with. */
 async function reachFirstPage(): Promise<boolean> {
   await when(() => GlobalConfig.languageCode !== "");
-  const [isReady] = await Promise.all([new InitAPIBloc().init(), wordsAreThere()]);
+  const bloc = new InitAPIBloc();
+  const [isReady] = await Promise.all([bloc.init(), wordsAreThere()]);
   const { appInfo } = GlobalConfig;
   if (!isReady || !appInfo) return false;
-  application.syncLanguage();
+  const languageKnown = application.syncLanguage();
   if (appInfo.maintainMode === 1) {
     void navigator.replaceAll("/maintain");
     return true;
   }
 
+  // Until it knows better, the back end names the stores in Vietnamese.
+  if (bloc.isNewDevice && GlobalConfig.languageCode !== "vi") await languageKnown;
   const stores = read(ListStore);
   await stores.fetchListStore();
   if (!stores.storeList.data?.length) return false;
