@@ -11,6 +11,9 @@ export class TimeoutError extends Error {
 /** How long a shopper waits for an answer, in milliseconds, where nothing else is said. */
 export const PATIENCE = 20_000;
 
+/** A file is larger than an answer. */
+const FILE_PATIENCE = 60_000;
+
 export type Headers = Record<string, string>;
 
 /** A back end's answer, read to its end. */
@@ -39,9 +42,10 @@ export const http = {
   get: (url: string, request?: HttpRequest) => send("GET", url, request),
   post: (url: string, request?: HttpRequest) => send("POST", url, request),
 
-  /** The file behind an address; fails where there is none. */
-  async download(url: string): Promise<ArrayBuffer> {
-    const answer = await fetch(url);
+  /** The file behind an address. Fails where there is none, where it takes too long, and when nobody wants it any more. */
+  async download(url: string, unwanted: AbortSignal): Promise<ArrayBuffer> {
+    const signal = AbortSignal.any([unwanted, AbortSignal.timeout(FILE_PATIENCE)]);
+    const answer = await fetch(url, { signal });
     if (!answer.ok) throw new NetworkError(`HTTP ${answer.status} for ${withoutQuery(url)}`);
     return answer.arrayBuffer();
   },

@@ -34,12 +34,29 @@ test("a PDF shows its pages one by one", async () => {
   await expect.element(screen.getByText("2/2")).toBeVisible();
 }, 60_000);
 
-test("a PDF that can't be had ends in a message", async () => {
-  answerWith(new Response("", { status: 404 }));
-  const screen = await render(<ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />);
-  await expect.element(screen.getByText("some_thing_wrong"), { timeout: 30_000 }).toBeVisible();
-  expect(screen.getByRole("progressbar").elements()).toHaveLength(0);
-}, 60_000);
+test.each<[string, typeof fetch]>([
+  ["isn't there", async () => new Response("", { status: 404 })],
+  [
+    "doesn't come to an end",
+    (_, request) =>
+      new Promise((_, reject) => request?.signal?.addEventListener("abort", () => reject(new Error("late")))),
+  ],
+])(
+  "a PDF that %s can be asked for again",
+  async (_, answer) => {
+    const { timeout } = AbortSignal;
+    vi.spyOn(AbortSignal, "timeout").mockImplementation(() => timeout(100));
+    vi.spyOn(window, "fetch").mockImplementation(answer);
+    const screen = await render(<ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />);
+    const retry = screen.getByRole("button", { name: "newsfeed_loadmore_error" });
+    await expect.element(retry, { timeout: 30_000 }).toBeVisible();
+
+    answerWith(new Response(drawPDF(["Points"])));
+    await retry.click();
+    await expect.element(screen.getByText("1/1")).toBeInTheDocument();
+  },
+  60_000,
+);
 
 function answerWith(response: Response): void {
   vi.spyOn(window, "fetch").mockImplementation(async () => response.clone());
