@@ -1,0 +1,27 @@
+import { expect, test, vi } from "vitest";
+import { preferences } from "./preferences";
+
+vi.unmock("./preferences");
+const store = vi.hoisted(() => new Map<string, string>());
+vi.mock("@capacitor/preferences", () => ({
+  Preferences: {
+    get: async ({ key }: { key: string }) => ({ value: store.get(key) ?? null }),
+    set: async ({ key, value }: { key: string; value: string }) => void store.set(key, value),
+    remove: async ({ key }: { key: string }) => void store.delete(key),
+  },
+}));
+
+test("a value that can't be read is there, and reads as none", async () => {
+  store.set("first_time_open", '{"half');
+  expect([await preferences.has("first_time_open"), await preferences.get("first_time_open")]).toEqual([
+    true,
+    undefined,
+  ]);
+});
+
+test("storing none removes the value", async () => {
+  await preferences.set("store", 10);
+  expect(await preferences.get("store")).toBe(10);
+  await preferences.set("store", undefined);
+  expect(await preferences.has("store")).toBe(false);
+});
