@@ -65,13 +65,18 @@ test("only the back end locks the code page, and the next code that it sends unl
   await newPin(page).waitFor();
 });
 
-test("an account of the till signs in with its code", async () => {
+test("an account of the till gets its first PIN for its code, and isn't signed in without one", async () => {
   const page = await openCodePage("868123456");
   await page.getByText("08*****456").waitFor();
+  await page.getByRole("button", { name: "Đăng ký tại đây" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Nhập mã OTP" }).click();
   await enterCode(page, (await sandbox.lastMessage()).code);
   await newPin(page).waitFor();
   const [{ body }] = await sandbox.requests("/api/loyalty/auth/token");
   expect(body).toMatchObject({ username: "zu100005", isPosAccount: true });
+
+  await page.reload();
+  await page.getByRole("button", { name: "Đăng ký / Đăng nhập" }).waitFor();
 });
 
 test("an account that slept for a year wakes up with a code", async () => {

@@ -1,5 +1,5 @@
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { currentMember } from "./currentMember";
+import { currentCustomer } from "./currentMember";
 import { GlobalConfig } from "./GlobalConfig";
 
 export type Status = "loading" | "success" | "error";
@@ -137,11 +137,9 @@ export class ApiResponse<T> {
   }
 }
 
-/** Another token is another customer, also where the shop's login brought it. */
-const member = () => `${currentMember()}/${GlobalConfig.userStatus?.token}`;
 const places: Record<Bond, () => string> = {
   store: () => `${GlobalConfig.storeId}`,
   language: () => GlobalConfig.languageCode,
-  member,
-  "members-only": member,
+  member: currentCustomer,
+  "members-only": currentCustomer,
 };

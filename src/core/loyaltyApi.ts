@@ -5,7 +5,7 @@ import { type Headers, type HttpAnswer, http } from "./http";
 import { isSigned } from "./isSigned";
 import { JsonReader } from "./JsonReader";
 import { type BaseResponseMessage, LoyaltyBaseResponse } from "./LoyaltyBaseResponse";
-import { loyaltyHeader, loyaltyUrl } from "./loyaltyRequest";
+import { type LoyaltyAddress, loyaltyHeader, loyaltyUrl } from "./loyaltyRequest";
 
 /** Many answers are waited for behind a loading dialog, which must not stay for ever. */
 const PATIENCE = 60_000;
@@ -14,15 +14,13 @@ const FAILURE = "some_thing_wrong";
 /** Makes a record of an answer's data. What only one operation reads stands beside it in the message. */
 type Reader<T> = (data: JsonReader, message: BaseResponseMessage) => T;
 
-interface LoyaltyRequest {
+interface LoyaltyRequest extends LoyaltyAddress {
   /** The fields of the body that go out encrypted. */
   secret?: string[];
   /** Counts only with the back end's signature: a forged answer is like that of a locked account. */
   signed?: boolean;
   /** In the place of those that every request has. */
   headers?: Headers;
-  /** Names the current store in the address. */
-  withSideCode?: boolean;
 }
 
 /** The way to ask the loyalty back end. It shows nothing: `dataOrTell` does, for whoever wants it. */

@@ -5,11 +5,19 @@ import { settings } from "./settings";
 import { addHeaderTracing } from "./tracing";
 import { generateReqId } from "./uuid";
 
+export interface LoyaltyAddress {
+  /** Names the current store. */
+  withSideCode?: boolean;
+  /** Of somebody who isn't signed in yet, in the place of the device's. */
+  token?: string;
+}
+
 /** The address of a loyalty operation. Fails while the device is not registered. */
-export function loyaltyUrl(path: string, { withSideCode = false } = {}): string {
-  if (!GlobalConfig.userStatus) throw new Error("the device is not registered");
+export function loyaltyUrl(path: string, { withSideCode, token }: LoyaltyAddress = {}): string {
+  const { userStatus } = GlobalConfig;
+  if (!userStatus) throw new Error("the device is not registered");
   const siteCode = withSideCode ? `&sitecode=${currentStore.getCurrentStore().siteCode}` : "";
-  const query = GlobalConfig.secureString(GlobalConfig.userStatus);
+  const query = GlobalConfig.secureString(token ? userStatus.withToken(token) : userStatus);
   return `${settings.loyaltyEndpoint}/api/loyalty/${path}${query}${siteCode}`;
 }
 

@@ -48,6 +48,7 @@ export const attribution = {
   logEvent(name: string, values?: Record<string, unknown>): void {
     tell("attribution", "logEvent", values ? { name, values } : { name });
   },
+  /** Whom all that follows is about. An empty id takes the last one back. */
   setCustomerUserId(id: string): void {
     tell("attribution", "setCustomerUserId", { id });
   },

@@ -1,6 +1,5 @@
 import { makeObservable, observable, runInAction } from "mobx";
 import type { Answer } from "~/core/Answer";
-import { StorageManager } from "~/core/storage/StorageManager";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
@@ -18,8 +17,9 @@ export interface NewMember {
   checkedZuTC: boolean;
   checkedConsent: boolean;
   /** The account was opened at the till, and only has to be completed. */
-  posAccount: boolean;
-  /** The sign-in of such an account. */
+  posAccount?: boolean;
+  /** The name and the token of such an account. */
+  username?: string;
   dataToken?: SignInToken;
 }
 
@@ -50,7 +50,7 @@ export class Registration {
   }
 
   private async openAccount(question: string, answer: string): Promise<string | undefined> {
-    const { phoneNumber, setupPINCode, checkedZuTC, checkedConsent, posAccount } = this.member;
+    const { phoneNumber, setupPINCode, checkedZuTC, checkedConsent, dataToken } = this.member;
     const answers: SecurityAnswer = {
       pin: setupPINCode,
       securityQuestion1: question,
@@ -60,18 +60,19 @@ export class Registration {
       linkConsent: text("acc_account_terms_service_link"),
       versionConSent: "1.0",
     };
-    if (!posAccount) {
+    if (!dataToken) {
       return dataOrTell(await RegistrationRepository.registrationComplete({ phoneNumber, ...answers }));
     }
-    return dataOrTell(await RegistrationRepository.userComplete(answers)) && usernameOfTill();
+    const isComplete = await RegistrationRepository.userComplete(answers, dataToken.access_token);
+    return dataOrTell(isComplete) && this.member.username;
   }
 
   private async signIn(username: string): Promise<UserInfoLoyalty | undefined> {
-    const { posAccount, dataToken } = this.member;
+    const { dataToken } = this.member;
     const token = dataToken ?? dataOrTell(await this.fetchToken(username));
     if (!token) return undefined;
     const profile = await signInMember(token, username);
-    if (posAccount) await refreshMember();
+    if (dataToken) await refreshMember();
     this.ref = token.ref;
     return profile;
   }
@@ -79,9 +80,4 @@ export class Registration {
   private fetchToken(username: string): Promise<Answer<SignInToken>> {
     return SignInRepository.getToken(username, this.member.setupPINCode, { isFirstSignIn: true });
   }
-}
-
-/** The phone sign-in has found out how the till's account is called. */
-async function usernameOfTill(): Promise<string> {
-  return `${(await StorageManager.getObjectByKey("USERNAME")) ?? ""}`;
 }

@@ -29,7 +29,7 @@ async function findNextPage(phoneNumber: string): Promise<Way | undefined> {
   if (!login) return undefined;
   const { username, otpRefText, loginWithPin } = login;
   // A signed-in member may have mistyped its number: until another one has signed in, its own name stays.
-  if (!GlobalConfig.isLogin || !loginWithPin) await StorageManager.setStorage("USERNAME", username);
+  if (!GlobalConfig.isLogin) await StorageManager.setStorage("USERNAME", username);
   if (loginWithPin) {
     const accountOver365 = check.status === "accountOver365";
     return () => navigator.push("/input_pin", { phoneNumber, username, accountOver365 });

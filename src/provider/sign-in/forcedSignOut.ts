@@ -12,8 +12,8 @@ export function listenForSignOut(): void {
 }
 
 async function forcedSignOut(): Promise<void> {
-  const { onForcedLogout } = await import("./onLogoutFinish");
-  onForcedLogout();
+  const { onLogoutFinish } = await import("./onLogoutFinish");
+  onLogoutFinish();
   // The request that was refused waits for this, but not until the shopper leaves the page.
   void navigator.replaceAll("/sign_in", { isUnauthorization: true });
 }

@@ -12,11 +12,13 @@ import { startEach } from "./startEach";
 
 /** Lets the features know of the member who signed in with a PIN, or who came back to the app. */
 export function onLoginComplete(): void {
+  const status = GlobalConfig.isLogin ? "yes" : "no";
   startEach([
     () => appOneSignal.sendTagsUserInfo(),
     () => StoreRepository.saveStoreToCustomer(),
-    () => appAnalytics.setUserProperty("logon", "yes"),
-    () => appAnalytics.logLoggedStatus(GlobalConfig.isLogin ? "yes" : "no"),
+    () => appAnalytics.initForSetCustomerId(),
+    () => appAnalytics.setUserProperty("logon", status),
+    () => appAnalytics.logLoggedStatus(status),
   ]);
   if (!GlobalConfig.isLogin) return;
   startEach([

@@ -9,15 +9,24 @@ import { StoreRepository } from "~/repository/store/StoreRepository";
 import { AddressProvider } from "../address/AddressProvider";
 import { ECMProvider } from "../cart/ECMProvider";
 import { CardProvider } from "../member/CardProvider";
+import { refreshMember } from "../profile/refreshMember";
+import { forgetMember } from "./forgetMember";
 import { loadFeaturedNeedCardNumber } from "./loadFeaturedNeedCardNumber";
 import { startEach } from "./startEach";
 
-/** Lets the features know of the customer who signed in through the shop, with a one-time code. */
-export function onLoginFinish(customer: UserInfo): void {
+/**
+ * Lets the features know of the customer who signed in through the shop, with a one-time code. The customer's token
+ * takes the place of the member's, so the profile must be the customer's as well.
+ */
+export async function onLoginFinish(customer: UserInfo): Promise<void> {
+  const isOther = GlobalConfig.userInfoLoyalty?.phone !== customer.phone;
+  if (isOther) void forgetMember();
   runInAction(() => {
+    if (isOther) GlobalConfig.userInfoLoyalty = undefined;
     GlobalConfig.userInfo = customer;
     GlobalConfig.updateToken(customer.accessToken);
   });
+  await refreshMember();
   startEach([
     () => appOneSignal.sendTagsUserInfo(),
     () => StoreRepository.saveStoreToCustomer(),

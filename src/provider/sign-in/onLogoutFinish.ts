@@ -3,15 +3,12 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { moEngageLogout } from "~/core/analytics/engagementProfile";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { appOneSignal } from "~/core/push/AppOneSignal";
-import { read } from "~/core/read";
-import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
-import { savedMember } from "~/repository/member/savedMember";
+import { attribution } from "~/platform/attribution";
 import { StoreRepository } from "~/repository/store/StoreRepository";
-import { UserStateProvider } from "../member/UserStateProvider";
+import { forgetMember } from "./forgetMember";
 import { startEach } from "./startEach";
 
-/** Makes the app a guest's. What the holders keep of the member goes by itself as soon as the profile is gone. */
+/** Makes the app a guest's, whichever way the member has gone. */
 export function onLogoutFinish(): void {
   runInAction(() => {
     if (GlobalConfig.appInfo) GlobalConfig.appInfo.tokenValid = false;
@@ -19,22 +16,12 @@ export function onLogoutFinish(): void {
     GlobalConfig.userInfoLoyalty = undefined;
   });
   startEach([
-    () => savedMember.forget(),
+    () => forgetMember(),
     () => moEngageLogout(),
     () => StoreRepository.saveStoreToCustomer(),
     () => appOneSignal.sendTagsUserInfo(),
+    () => attribution.setCustomerUserId(""),
     () => appAnalytics.logLoggedStatus("no"),
-    () => appAnalytics.setUserProperty("logon", "yes"),
-  ]);
-}
-
-/** The same for a member whom the back end no longer accepts, and who may not be the next one to sign in here. */
-export function onForcedLogout(): void {
-  onLogoutFinish();
-  thisRun.fallbackUsername = undefined;
-  startEach([
-    () => read(UserStateProvider).resetData(),
-    () => StorageManager.clearStorageByKey("showConsentDialog"),
-    () => StorageManager.clearStorageByKey("USERNAME"),
+    () => appAnalytics.setUserProperty("logon", "no"),
   ]);
 }

@@ -13,11 +13,15 @@ import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
+import type { OTPProps } from "~/views/sign-in/InputOTPView";
+import type { SetupPINProps } from "~/views/sign-in/SetupPINView";
 import { ProfileForm } from "../profile/ProfileForm";
 import { completeProfile } from "./completeProfile";
+import { continueWithPhone } from "./continueWithPhone";
 import { onLogoutFinish } from "./onLogoutFinish";
 import { Registration } from "./Registration";
 import { signInMember } from "./signInMember";
+import { verifyCode } from "./verifyCode";
 
 /** The requests that change something about an account, in their order. */
 async function sent(): Promise<[string, string[]][]> {
@@ -33,6 +37,8 @@ async function getToken(...member: Parameters<typeof SignInRepository.getToken>)
   return token;
 }
 
+/** The argument of the page on top. */
+const openedWith = <T>() => navigator.stack.at(-1)?.argument as T;
 const dialogs = () => navigator.stack.map(entry => entry.options.label);
 
 const phoneNumber = "0377111222";
@@ -91,18 +97,26 @@ test("a refused registration signs nobody in and can be tried again", async () =
   expect(dialogs()).toEqual(["Thông báo"]);
 });
 
-test("an account of the till keeps its name and its token", async () => {
-  const { username = "" } = dataOf(await SignInRepository.loginWithPhone("0868123456")) ?? {};
-  stored.set("zuvemo_USERNAME", username);
-  const dataToken = await getToken(username, await lastCode(), { posAccount: true });
-  GlobalConfig.updateToken(dataToken.access_token);
-  await sandbox.forgetRequests();
+test("an account of the till signs its owner in once it is complete, and changes nothing before", async () => {
+  await startApp({ member: "0912345678" });
+  stored.set("zuvemo_biometricStatus", true);
+  await continueWithPhone("0868123456");
+  await verifyCode(openedWith<OTPProps>(), await lastCode());
+  const account = openedWith<SetupPINProps>();
+  expect(GlobalConfig.userStatus?.token).not.toBe(account.dataToken?.access_token);
+  await startApp();
+  await vi.waitFor(() => expect(GlobalConfig.userInfoLoyalty?.phone).toBe("0912345678"));
+  expect(stored.get("zuvemo_USERNAME")).toBe("zu100001");
 
-  const registration = new Registration({ phoneNumber, posAccount: true, dataToken, ...accepted });
+  await sandbox.forgetRequests();
+  const registration = new Registration({ ...account, ...accepted });
   expect(await registration.complete("1", "Mực")).toMatchObject({ phone: "0868123456" });
   const [[path, keys], ...more] = await sent();
   expect([path, keys.includes("phoneNumber"), more]).toEqual(["user-profile/complete", false, []]);
   expect(stored.get("zuvemo_USERNAME")).toBe("zu100005");
-  // Fetched after the account was completed.
-  expect(GlobalConfig.userInfoLoyalty).toMatchObject({ finishedMobileLoginFlow: 1, isAcceptConsent: true });
+  expect(stored.has("zuvemo_biometricStatus")).toBe(false);
+  await startApp();
+  // The profile was fetched after the account was completed.
+  const complete = { phone: "0868123456", finishedMobileLoginFlow: 1, isAcceptConsent: true };
+  await vi.waitFor(() => expect(GlobalConfig.userInfoLoyalty).toMatchObject(complete));
 });

@@ -8,10 +8,11 @@ import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { readUserInfo } from "~/model/account/UserInfo";
 import { stored } from "~/platform/__mocks__/preferences";
-import { tell } from "~/platform/__mocks__/service";
+import { tell, told } from "~/platform/__mocks__/service";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
+import { LumoRepository } from "~/repository/sign-in/LumoRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -26,6 +27,7 @@ import { listenForSignOut } from "./forcedSignOut";
 import { onLoginComplete } from "./onLoginComplete";
 import { onLoginFinish } from "./onLoginFinish";
 import { onLogoutFinish } from "./onLogoutFinish";
+import { signOut } from "./signOut";
 
 const reportError = vi.fn();
 vi.stubGlobal("reportError", reportError);
@@ -103,7 +105,7 @@ test.each([
     await startApp({ member: THU_HA });
     const access_token = `${GlobalConfig.userStatus?.token}`;
     GlobalConfig.updateToken("the token before");
-    onLoginFinish(readUserInfo(new JsonReader({ access_token, ...json })));
+    await onLoginFinish(readUserInfo(new JsonReader({ access_token, phone: "0912345678", ...json })));
 
     expect(tell).toHaveBeenCalledWith("analytics", "logEvent", {
       name: "logged_status",
@@ -113,6 +115,20 @@ test.each([
     await vi.waitFor(() => expect(read(CardProvider).accountFullInfo.data?.isFullInfo).toBe(true));
   },
 );
+
+test("who signs in to the shop with another number than the member's is the member from then on", async () => {
+  await startApp({ member: THU_HA });
+  await LumoRepository.requestOTP("0987654321");
+  const { code } = await sandbox.lastMessage();
+  const customer = (await LumoRepository.validateOTP(code, "0987654321")).message?.data;
+  if (!customer) throw new Error("the sandbox refused the code");
+
+  await onLoginFinish(customer);
+  expect(GlobalConfig.userStatus?.token).toBe(customer.accessToken);
+  expect(GlobalConfig.userInfoLoyalty).toMatchObject({ phone: "0987654321" });
+  expect(await savedMember.fetchUserInfo()).toEqual(GlobalConfig.userInfoLoyalty);
+  expect(stored.has("zuvemo_USERNAME")).toBe(false);
+});
 
 test("a consent counts only when the back end takes it", async () => {
   await startApp({ member: THU_HA });
@@ -138,7 +154,7 @@ test("the lines of a guest's cart reach the back end before its cart is looked a
   void cart.syncLocalProductsWhenLogin({ skipReload: true });
   await cart.viewCartOnlineBaseStore();
   expect(cart.cartProducts).toMatchObject([line]);
-  const [save, view] = await asked();
+  const [save, view] = (await asked()).filter(([path]) => path.startsWith("loyalty/cart"));
   expect(save).toEqual([
     "loyalty/cart/save",
     expect.objectContaining({ listProduct: [{ ...line, gift: {} }] }),
@@ -152,6 +168,16 @@ test("a returning member's profile is fetched anew, also when none was kept", as
   await syncMember();
   expect(GlobalConfig.userInfoLoyalty).toMatchObject({ phone: "0912345678", isVerified: true });
   await vi.waitFor(() => expect(read(GetPointProvider).point).toBe(125_400));
+});
+
+test("who signs out leaves nothing on the phone, nor a name with the services", async () => {
+  await startApp({ member: THU_HA });
+  stored.set("zuvemo_biometricStatus", true).set("zuvemo_showConsentDialog", true);
+  expect(await signOut()).toBe(true);
+  const ofMember = /USERNAME|biometricStatus|showConsentDialog/;
+  await vi.waitFor(() => expect([...stored.keys()].join()).not.toMatch(ofMember));
+  expect(told("setCustomerUserId")).toEqual([{ id: "" }]);
+  expect(told("setUserProperty")).toContainEqual({ name: "logon", value: "no" });
 });
 
 test("refusals that come together sign the member out once, and nothing of the member stays", async () => {

@@ -9,6 +9,7 @@ import type { SignInToken } from "~/model/sign-in/signInAnswers";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
 import { GetPointProvider } from "../member/GetPointProvider";
+import { forgetMember } from "./forgetMember";
 import { onLoginComplete } from "./onLoginComplete";
 
 /**
@@ -17,12 +18,14 @@ import { onLoginComplete } from "./onLoginComplete";
  */
 export async function signInMember(token: SignInToken, username: string): Promise<UserInfoLoyalty> {
   const profile = readUserInfoLoyalty(new JsonReader(token.user_profile));
+  await forgetMember();
   await savedMember.saveUserInfo(token.user_profile, token.access_token);
   await StorageManager.setStorage("USERNAME", username);
   await StorageManager.setStorage("first_time_open", 1);
   runInAction(() => {
     GlobalConfig.updateToken(token.access_token);
     GlobalConfig.userInfoLoyalty = profile;
+    GlobalConfig.userInfo = undefined;
   });
   thisRun.fallbackUsername = username;
 

@@ -53,7 +53,7 @@ async function check(otp: string, from: LoginFrom): Promise<string | (() => unkn
 async function signIn(customer: UserInfo): Promise<void> {
   appAnalytics.logAccountStatus("login");
   appAnalytics.logAccountRegister("verifiedotp_registration", "verifiedotp_registration");
-  onLoginFinish(customer);
+  await onLoginFinish(customer);
   appAnalytics.initForSetCustomerId();
   if (GlobalConfig.appInfo?.showConsent) {
     await AccountRepository.updateConsent(customer.finishedMobileLoginFlow);

@@ -1,6 +1,5 @@
 import { type Answer, mapAnswer, type Refusal } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
@@ -35,12 +34,12 @@ export async function verifyCode(owner: CodeOwner, code: string): Promise<Refusa
 /** What the choice of the PIN has to know of the account. */
 type Account = Omit<SetupPINProps, "phoneNumber">;
 
+/** The account isn't complete without a PIN: until then its owner isn't signed in, and only carries the token along. */
 async function signInWithCode({ username = "" }: CodeOwner, code: string): Promise<Answer<Account>> {
   const answer = await SignInRepository.getToken(username, code, { posAccount: true });
   return mapAnswer(answer, dataToken => {
     appAnalytics.logLoyaltyNewEventSystem("013.003", "input_OTP");
-    GlobalConfig.updateToken(dataToken.access_token);
-    return { posAccount: true, dataToken };
+    return { posAccount: true, username, dataToken };
   });
 }
 

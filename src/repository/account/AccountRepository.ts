@@ -22,7 +22,8 @@ export const AccountRepository = {
       "/logout/index",
       answer => {
         if (answer.value("message") !== "logout_successfully") return answer.value("code") === "401";
-        GlobalConfig.updateToken(answer.text("token", ""));
+        const token = answer.value("token");
+        if (typeof token === "string") GlobalConfig.updateToken(token);
         return true;
       },
       { query: { type: "logout" }, anyStatus: true, refused: answer => answer.value("code") === "401" },

@@ -1,5 +1,5 @@
 import { dataOf } from "~/core/Answer";
-import { currentMember } from "~/core/currentMember";
+import { currentCustomer } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { loyaltyApi } from "~/core/loyaltyApi";
@@ -40,16 +40,16 @@ export const MemberRepository = {
   },
 };
 
-/** An answer about a member who has signed out meanwhile is dropped. */
+/** An answer about somebody who isn't signed in any more is dropped. */
 async function load<T>(
   path: string,
   read: (data: JsonReader) => T,
   options?: { withSideCode: boolean },
 ): Promise<T | undefined> {
-  const member = currentMember();
+  const customer = currentCustomer();
   const answer = await loyaltyApi.get(
     path,
-    data => (member === currentMember() ? read(data) : undefined),
+    data => (customer === currentCustomer() ? read(data) : undefined),
     options,
   );
   return dataOf(answer);

@@ -11,8 +11,10 @@ const OWNER = "userInfoLoyaltyOwner";
 /** The signed-in member's profile across starts, as the back end sent it. */
 export const savedMember = {
   async saveUserInfo(profile: unknown, token: string): Promise<void> {
-    await EncrypStorageManager.setStorage(PROFILE, JSON.stringify(profile));
-    await EncrypStorageManager.setStorage(OWNER, hashString(token));
+    await Promise.all([
+      EncrypStorageManager.setStorage(PROFILE, JSON.stringify(profile)),
+      EncrypStorageManager.setStorage(OWNER, hashString(token)),
+    ]);
   },
 
   /** The stored profile, when it belongs to the member whose token the device holds. */
@@ -29,6 +31,6 @@ export const savedMember = {
   },
 
   async forget(): Promise<void> {
-    await EncrypStorageManager.clearStorageByKey(PROFILE);
+    await Promise.all([PROFILE, OWNER].map(EncrypStorageManager.clearStorageByKey));
   },
 };

@@ -64,9 +64,9 @@ export const RegistrationRepository = {
     });
   },
 
-  /** Completes an account that was opened at the till. */
-  userComplete(answers: SecurityAnswer): Promise<Answer<true>> {
-    return loyaltyApi.post("user-profile/complete", answers, isDone, { secret: SECRET_ANSWERS });
+  /** Completes an account that was opened at the till, whose owner has got the token for a one-time code. */
+  userComplete(answers: SecurityAnswer, token: string): Promise<Answer<true>> {
+    return loyaltyApi.post("user-profile/complete", answers, isDone, { secret: SECRET_ANSWERS, token });
   },
 };
 

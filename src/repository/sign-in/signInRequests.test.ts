@@ -80,7 +80,7 @@ test.each<[string, () => Promise<unknown>, string]>([
     () => registration.registrationComplete({ phoneNumber: "0912", ...answers }),
     `{"phoneNumber":"[0912]",${sentAnswers}}`,
   ],
-  ["user-profile/complete", () => registration.userComplete(answers), `{${sentAnswers}}`],
+  ["user-profile/complete", () => registration.userComplete(answers, ""), `{${sentAnswers}}`],
   [
     "recovery/reset-pin-by-question",
     () =>

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import styles from "./RegisterHere.module.css";
-import { cannotRegister, continueRegister } from "./registerDialogs";
+import { cannotRegister, continueRegister, createFirstPin } from "./registerDialogs";
 
 interface Props {
   username?: string;
@@ -9,13 +9,16 @@ interface Props {
   email?: string;
   /** The account wasn't used for over a year. */
   accountOver365?: boolean;
+  /** The account was opened at the till, and has no PIN yet. */
+  posAccount?: boolean;
 }
 
 /** For members who would rather register anew. They learn how they get into the account that they have. */
 export const RegisterHere = observer(function RegisterHere(props: Props) {
-  const { username, phoneNumber, email, accountOver365 } = props;
+  const { username, phoneNumber, email, accountOver365, posAccount } = props;
   const register = () => {
-    if (username && phoneNumber && accountOver365) continueRegister({ username, phoneNumber });
+    if (posAccount) createFirstPin();
+    else if (username && phoneNumber && accountOver365) continueRegister({ username, phoneNumber });
     else if (phoneNumber || email) cannotRegister(username);
   };
   return (

@@ -12,13 +12,13 @@ import { NewPinForm } from "./NewPinForm";
 export interface SetupPINProps {
   phoneNumber: string;
   posAccount?: boolean;
-  /** The sign-in of an account that was opened at the till. */
+  /** The name and the token of an account that was opened at the till. */
+  username?: string;
   dataToken?: SignInToken;
 }
 
 /** A new member chooses a PIN and accepts the terms. */
 export const SetupPINView = observer(function SetupPINView(props: SetupPINProps) {
-  const { phoneNumber, posAccount = false, dataToken } = props;
   const [checkedZuTC, setCheckedZuTC] = useState(false);
   const [checkedConsent, setCheckedConsent] = useState(false);
   // The code that led here is used up: there is no way back to its page.
@@ -28,13 +28,8 @@ export const SetupPINView = observer(function SetupPINView(props: SetupPINProps)
   });
 
   const openQuestion = (setupPINCode: string) => {
-    const account = { phoneNumber, posAccount, ...(posAccount && { dataToken }) };
-    void navigator.push("/setup_security_question", {
-      ...account,
-      setupPINCode,
-      checkedZuTC,
-      checkedConsent,
-    });
+    const choices = { setupPINCode, checkedZuTC, checkedConsent };
+    void navigator.push("/setup_security_question", { ...props, ...choices });
   };
   return (
     <>

@@ -66,7 +66,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
       />
       <form className={form.form} onSubmit={submit}>
         <label htmlFor={id} className={form.label}>
-          {text("welcome_input")}
+          {text(isUnauthorization ? "welcome_signed_out" : "welcome_input")}
         </label>
         <div className={form.field} data-wrong={isWrong || undefined}>
           <img src="/assets/images/vn_flag.svg" width={24} height={24} alt="" />

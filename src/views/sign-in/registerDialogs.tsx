@@ -19,6 +19,19 @@ export function cannotRegister(username: string | undefined): void {
   );
 }
 
+/** The member has an account of the till: the code that was just sent leads to its first PIN. */
+export function createFirstPin(): void {
+  void navigator.open(
+    <Question
+      titleKey="sign_in_first_pin"
+      messageKey="sign_in_first_pin_subtitle"
+      confirmKey="sign_in_enter_code"
+      onConfirm={close => close()}
+    />,
+    { label: text("sign_in_first_pin") },
+  );
+}
+
 /** No account has the e-mail address. With a phone number there will be one. */
 export function emailNotRegistered(): void {
   void navigator.open(
@@ -69,7 +82,7 @@ export function confirmSkip(onConfirm: () => void): void {
 interface Props {
   titleKey?: string;
   messageKey: string;
-  closeKey: string;
+  closeKey?: string;
   confirmKey: string;
   /** Decides itself whether the dialog closes. */
   onConfirm: (close: () => void) => void;
@@ -82,9 +95,11 @@ const Question = observer(function Question(props: Props) {
       {props.titleKey && <h2 className={styles.title}>{text(props.titleKey)}</h2>}
       <p>{text(props.messageKey)}</p>
       <div className={styles.buttons}>
-        <button type="button" onClick={() => close()}>
-          {text(props.closeKey)}
-        </button>
+        {props.closeKey && (
+          <button type="button" onClick={() => close()}>
+            {text(props.closeKey)}
+          </button>
+        )}
         <button type="button" className={styles.confirm} onClick={() => props.onConfirm(close)}>
           {text(props.confirmKey)}
         </button>

@@ -1,0 +1,19 @@
+import { read } from "~/core/read";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { thisRun } from "~/core/thisRun";
+import { savedMember } from "~/repository/member/savedMember";
+import { UserStateProvider } from "../member/UserStateProvider";
+
+/**
+ * Takes from the phone what a member leaves there: who it was, and what it has decided. Whoever signs in next starts
+ * afresh. What the holders keep of a member goes by itself as soon as the profile is gone.
+ */
+export async function forgetMember(): Promise<void> {
+  thisRun.fallbackUsername = undefined;
+  await Promise.all([
+    savedMember.forget(),
+    read(UserStateProvider).resetData(),
+    StorageManager.clearStorageByKey("showConsentDialog"),
+    StorageManager.clearStorageByKey("USERNAME"),
+  ]);
+}
