@@ -10,6 +10,8 @@ import { settings } from "./settings";
 type Made<T> = T | (() => T);
 /** Makes a record of a whole answer, whose payload stands under "message". */
 type Reader<T> = (answer: JsonReader) => T;
+/** The same for a refusal, whose HTTP status may tell more. */
+type RefusalReader<T> = (refusal: JsonReader, status: number) => T | undefined;
 
 interface MainRequest<T> {
   /** What the address names besides the device's registration. */
@@ -23,14 +25,14 @@ interface MainRequest<T> {
   /** Takes every answer that comes with HTTP 200: some services don't keep to the envelope's status. */
   anyStatus?: boolean;
   /** Reads a refusal, for those who need its words. */
-  refused?: Reader<T>;
+  refused?: RefusalReader<T>;
   /** For the cart and the addresses, which the loyalty back end keeps: it may be off, or refuse the member's token. */
   ofMember?: boolean;
 }
 
 /**
  * The way to ask the main back end. Each call gives what the reader makes of a successful answer. A refusal, an
- * answer that can't be read, and none at all give nothing.
+ * answer that can't be read, and none at all give nothing. Who asks for one thing gets null where it isn't there.
  */
 export const mainApi = {
   get<T>(path: string, read: Reader<T>, request: MainRequest<T> = {}): Promise<T | undefined> {
@@ -52,6 +54,11 @@ export const mainApi = {
   },
 };
 
+/** Reads a refusal that only says that there is no such thing. One with a code is about the request. */
+export function noSuchThing(refusal: JsonReader, status = 200): null | undefined {
+  return status === 200 && refusal.value("code") === undefined ? null : undefined;
+}
+
 async function readSuccess<T>(
   ask: () => Promise<HttpAnswer>,
   read: Reader<T>,
@@ -62,7 +69,7 @@ async function readSuccess<T>(
     const { status, body } = ofMember ? await checkAnswer(answer) : answer;
     const json = JsonReader.parse(body);
     const isSuccess = status === 200 && (anyStatus || json.value("status") === "success");
-    return isSuccess ? read(json) : refused?.(json);
+    return isSuccess ? read(json) : refused?.(json, status);
   } catch {
     return undefined;
   }

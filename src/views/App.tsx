@@ -15,7 +15,7 @@ export const App = observer(function App() {
   useEffect(
     () =>
       reaction(
-        () => navigator.stack.findLast(entry => entry.kind === "page"),
+        () => navigator.page,
         page => page?.name && page.name !== "/" && analytics.logScreenView(page.name),
       ),
     [],

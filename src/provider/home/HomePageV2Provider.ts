@@ -14,9 +14,10 @@ export class HomePageV2Provider {
     ["store"],
   );
 
-  /** A campaign by its id, once both lists are there. */
-  async findCampaign(id: number): Promise<CampaignItem | undefined> {
+  /** A campaign by its id, once both lists are there; null where neither has it. */
+  async findCampaign(id: number): Promise<CampaignItem | null | undefined> {
     const lists = await Promise.all([this.stickCampaign.get(), this.listCampaign.get()]);
-    return lists.flatMap(list => list ?? []).find(campaign => campaign.id === id);
+    const found = lists.flatMap(list => list ?? []).find(campaign => campaign.id === id);
+    return found ?? (lists.includes(undefined) ? undefined : null);
   }
 }

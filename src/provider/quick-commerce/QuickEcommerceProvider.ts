@@ -15,8 +15,8 @@ export class QuickEcommerceProvider {
     makeAutoObservable(this);
   }
 
-  /** Finds out where the shopper is, and whether that is near enough. */
-  async getUserLocation(): Promise<void> {
+  /** Finds out where the shopper is, and gives whether that is near enough; nothing where the back end doesn't say. */
+  async getUserLocation(): Promise<boolean | undefined> {
     const position = await PermissionRepository.getLocation({ askGPS: true });
     const { lat, lng } = currentStore.getCurrentStore();
     const distance = position && getDistanceFromLatLonInKm(position.latitude, position.longitude, lat, lng);
@@ -24,7 +24,8 @@ export class QuickEcommerceProvider {
       distance !== undefined && (await QuickEcommerceRepository.checkDistanceQEZone(distance * 1000));
     runInAction(() => {
       this.distanceToStore = distance;
-      this.availableQEZone = isInside;
+      this.availableQEZone = isInside ?? false;
     });
+    return isInside;
   }
 }

@@ -12,14 +12,15 @@ export class StallProvider {
     makeAutoObservable<this, "openedStalls">(this, { openedStalls: false });
   }
 
-  /** A stall by its id; nothing where the store has no such one. */
-  async fetchStallDetail(stallId: number): Promise<StallItem | undefined> {
+  /** A stall by its id; null where the store has no such one. */
+  async fetchStallDetail(stallId: number): Promise<StallItem | null | undefined> {
     const siteCode = currentStore.findCurrentStore()?.siteCode;
     const opened = this.openedStalls.find(
       ({ id, storeSiteCode }) => id === stallId && storeSiteCode === siteCode,
     );
     if (opened) return opened;
-    const [stall] = (await StallRepository.loadListStall({ stallId })) ?? [];
+    const stalls = await StallRepository.loadListStall({ stallId });
+    const stall = stalls && (stalls[0] ?? null);
     if (stall) this.openedStalls.push(stall);
     return stall;
   }

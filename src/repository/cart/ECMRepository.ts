@@ -1,7 +1,7 @@
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
-import { mainApi } from "~/core/mainApi";
+import { mainApi, noSuchThing } from "~/core/mainApi";
 import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
 import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
 import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
@@ -63,13 +63,13 @@ class ECMRepositoryClient {
     await mainApi.post("/loyalty/cart/save", body, () => true, request);
   }
 
-  /** The product of the current store with a barcode. */
-  fetchProductDetail(barcode: string): Promise<ECMProduct | undefined> {
-    return mainApi.post(
+  /** The product of the current store with a barcode; null where there is none. */
+  fetchProductDetail(barcode: string): Promise<ECMProduct | null | undefined> {
+    return mainApi.post<ECMProduct | null>(
       "order2/product-detail",
       () => ({ barcode, siteCode: currentStore.getCurrentStore().siteCode }),
       answer => readECMProduct(answer.object("message")),
-      { as: "secure", timeout: PATIENCE, retries: true },
+      { as: "secure", timeout: PATIENCE, retries: true, refused: noSuchThing },
     );
   }
 

@@ -6,8 +6,8 @@ import { type NewsFeed, readNewsFeed } from "~/model/newsfeed/NewsFeed";
 
 /** The client of the chain's web site. */
 export const NewsFeedRepository = {
-  /** The page that holds one item for the current store; nothing where there is no such one. */
-  async findNewsFeed(id: number): Promise<NewsFeed | undefined> {
+  /** The page that holds one item for the current store; null where there is no such one. */
+  async findNewsFeed(id: number): Promise<NewsFeed | null | undefined> {
     const { brandingDomain } = GlobalConfig.appInfo ?? settings;
     const site = GlobalConfig.languageCode === "vi" ? brandingDomain : `${brandingDomain}/en`;
     try {
@@ -15,7 +15,7 @@ export const NewsFeedRepository = {
       const { status, body } = await http.get(`${site}/newsfeed`, { query });
       if (status !== 200 && status !== 201) return undefined;
       const page = readNewsFeed(JsonReader.parse(body));
-      return page.message.length > 0 ? page : undefined;
+      return page.message.length > 0 ? page : null;
     } catch {
       return undefined;
     }

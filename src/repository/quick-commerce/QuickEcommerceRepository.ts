@@ -1,5 +1,5 @@
 import { currentStore } from "~/core/currentStore";
-import { mainApi } from "~/core/mainApi";
+import { mainApi, noSuchThing } from "~/core/mainApi";
 import { type QECategoryDetail, readQECategoryDetail } from "~/model/quick-commerce/QECategoryDetail";
 import type { StallItem } from "~/model/stall/StallItem";
 import { StallRepository } from "../stall/StallRepository";
@@ -9,31 +9,34 @@ const REQUEST = { timeout: 20_000, anyStatus: true };
 /** The client of the current store's fast delivery. */
 export const QuickEcommerceRepository = {
   /** Whether the store delivers fast to so far away, in metres. */
-  async checkDistanceQEZone(distance: number): Promise<boolean> {
-    const isInside = await mainApi.post(
+  checkDistanceQEZone(distance: number): Promise<boolean | undefined> {
+    return mainApi.post(
       "/quick-ecommerce/checkDistanceAvailable",
       () => ({ store: currentStore.getCurrentStore().siteCode, distance }),
       answer => answer.value("status") === true,
       REQUEST,
     );
-    return isInside ?? false;
   },
 
-  fetchCateInfoQuickEcommerceCate(category: number): Promise<QECategoryDetail | undefined> {
+  /** The category with an id; null where there is none. */
+  fetchCateInfoQuickEcommerceCate(category: number): Promise<QECategoryDetail | null | undefined> {
     return mainApi.post(
       "/order2/list-product-quick-ecommerce",
       () => ({ category, store: currentStore.getCurrentStore().siteCode }),
-      answer => readQECategoryDetail(answer.object("category_detail")),
+      answer => {
+        const detail = answer.object("category_detail", undefined);
+        return detail ? readQECategoryDetail(detail) : noSuchThing(answer);
+      },
       REQUEST,
     );
   },
 
-  /** The counter with an id. */
-  async fetchStallInfoQuickEcommerce(quickEcommerceId: number): Promise<StallItem | undefined> {
+  /** The counter with an id; null where there is none. */
+  async fetchStallInfoQuickEcommerce(quickEcommerceId: number): Promise<StallItem | null | undefined> {
     const stalls = await StallRepository.loadListStall(
       { quickEcommerceId },
       "/quick-ecommerce/listQuickEcommerce",
     );
-    return stalls?.[0];
+    return stalls && (stalls[0] ?? null);
   },
 };

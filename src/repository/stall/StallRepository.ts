@@ -11,12 +11,12 @@ class StallRepositoryClient {
   /** The stall whose products are being drawn. */
   currentStallItem?: StallItem;
 
-  /** The first stalls of the current store, or the one with an id; nothing where there are none. */
-  async loadListStall(
+  /** The first stalls of the current store, or the one with an id. */
+  loadListStall(
     { stallId, quickEcommerceId }: Filter,
     path = "/gh/listGh",
   ): Promise<StallItem[] | undefined> {
-    const stalls = await mainApi.get(path, answer => answer.list("list", readStallItem), {
+    return mainApi.get(path, answer => answer.list("list", readStallItem), {
       query: () => ({
         page: 1,
         storeSiteCode: currentStore.getCurrentStore().siteCode,
@@ -28,7 +28,6 @@ class StallRepositoryClient {
       retries: true,
       anyStatus: true,
     });
-    return stalls?.length ? stalls : undefined;
   }
 }
 

@@ -3,25 +3,63 @@ import { Indicator } from "~/ui/Indicator";
 import { type Entry, navigator } from "~/ui/navigator/Navigator";
 import styles from "./behindLoading.module.css";
 
-/** How many tasks are waited for. They share one dialog, which goes with the last of them. */
-let running = 0;
+interface Wait {
+  /** Ends the wait before its time. Most can't be left: their tasks change something. */
+  leave?: () => void;
+}
+
+/** They share one dialog, which goes with the last of them. */
+const waits = new Set<Wait>();
 let dialog: Entry | undefined;
 
 /**
  * Covers the app while a task runs, and gives what comes of it. The message is for those who can't see the spinner.
  */
-export async function behindLoading<T>(
-  task: () => Promise<T>,
-  message = text("common_loading_text"),
-): Promise<T> {
-  running++;
-  if (!dialog?.isOpen) dialog = open(message);
+export function behindLoading<T>(task: () => Promise<T>, message = text("common_loading_text")): Promise<T> {
+  return waitFor({}, task, message);
+}
+
+/** Comes of a task whose result nobody waits for any more. */
+export const LEFT = Symbol("left");
+
+/**
+ * The same for a task that only looks something up: the shopper may leave it with the back button, or go on to
+ * something else.
+ */
+export async function untilLeft<T>(task: () => Promise<T>): Promise<T | typeof LEFT> {
+  const { page } = navigator;
+  let leave = () => {};
+  const left = new Promise<typeof LEFT>(resolve => {
+    leave = () => resolve(LEFT);
+  });
+  const result = await waitFor({ leave }, () => Promise.race([task(), left]), text("common_loading_text"));
+  return navigator.page === page ? result : LEFT;
+}
+
+/** What the shopper asks for now takes the place of what they would still have looked up. */
+async function waitFor<T>(wait: Wait, task: () => Promise<T>, message: string): Promise<T> {
+  leaveAll();
+  waits.add(wait);
+  if (!isSeen()) {
+    if (dialog) navigator.close(dialog);
+    dialog = open(message);
+  }
   try {
     return await task();
   } finally {
-    running--;
-    if (running === 0 && dialog) navigator.close(dialog);
+    waits.delete(wait);
+    if (waits.size === 0 && dialog) navigator.close(dialog);
   }
+}
+
+/** Whether the dialog lies over the page. Another one may have been opened since. */
+function isSeen(): boolean {
+  const top = navigator.stack.findLast(entry => entry === dialog || entry.kind === "page");
+  return dialog !== undefined && top === dialog;
+}
+
+function leaveAll(): void {
+  for (const { leave } of waits) leave?.();
 }
 
 function open(label: string): Entry | undefined {
@@ -30,6 +68,11 @@ function open(label: string): Entry | undefined {
       <Indicator radius={13.5} />
     </div>
   );
-  void navigator.open(card, { back: false, barrier: "rgb(0 0 0 / 27%)", label });
-  return navigator.stack.at(-1);
+  void navigator.open(card, { barrier: "rgb(0 0 0 / 27%)", label });
+  const entry = navigator.stack.at(-1);
+  if (!entry) return undefined;
+  entry.onBack = () => [...waits].some(({ leave }) => !leave);
+  // It also goes with the page that it covers.
+  void entry.result.then(() => dialog === entry && leaveAll());
+  return entry;
 }

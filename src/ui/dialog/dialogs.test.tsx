@@ -4,7 +4,7 @@ import { render } from "vitest-browser-react";
 import { navigator } from "~/ui/navigator/Navigator";
 import { NavigatorView } from "~/ui/navigator/NavigatorView";
 import { showAlert } from "./AlertDialog";
-import { behindLoading } from "./behindLoading";
+import { behindLoading, LEFT, untilLeft } from "./behindLoading";
 import { customGeneralDialog } from "./customGeneralDialog";
 import { errorDialog, errorDialogWithButtonOk } from "./messageDialogs";
 
@@ -39,6 +39,23 @@ test("two tasks share a spinner, which stays until both are done and goes whatev
   second.finish(Promise.reject(new Error("offline")));
   await expect(answers[1]).rejects.toThrow("offline");
   await expect.element(dialog).not.toBeInTheDocument();
+});
+
+test("only a look-up can be left, and not while something else is on its way", async () => {
+  const [order, first, second] = [task(), task(), task()];
+  const ordered = behindLoading(order.run);
+  const lookUp = untilLeft(first.run);
+  navigator.back();
+  order.finish("ordered");
+  expect(await ordered).toBe("ordered");
+  navigator.back();
+  expect(await lookUp).toBe(LEFT);
+  await expect.element(dialog).not.toBeInTheDocument();
+
+  const covered = untilLeft(second.run);
+  void navigator.pushView(<h1>Home</h1>);
+  second.finish("found");
+  expect(await covered).toBe(LEFT);
 });
 
 test("a spinner that went with its page doesn't keep the next one away", async () => {

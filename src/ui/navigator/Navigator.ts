@@ -72,6 +72,7 @@ export class Navigator {
     makeObservable<this, "show" | "drop">(this, {
       entries: observableRef,
       stack: computed,
+      page: computed,
       pageName: computed,
       cover: computed,
       show: action,
@@ -91,9 +92,13 @@ export class Navigator {
     return this.entries.filter(entry => entry.isOpen);
   }
 
-  /** The name of the page that is being looked at. */
+  /** The page that is being looked at. */
+  get page(): Entry | undefined {
+    return this.stack.findLast(entry => entry.kind === "page");
+  }
+
   get pageName(): PageName | undefined {
-    return this.stack.findLast(entry => entry.kind === "page")?.name;
+    return this.page?.name;
   }
 
   /** The place of the uppermost page that is fully there: what lies below it is out of sight. */

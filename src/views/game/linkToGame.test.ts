@@ -35,7 +35,7 @@ test.each<[string, string, check: object | undefined, list: object | undefined, 
   ["games that can't be loaded", "7", gifts(1), undefined, "Load game fail!"],
   ["no gift left", "7", gifts(0), games, outOfGifts],
   ["a refusal", "7", refusal, games, outOfGifts],
-  ["a check that fails", "7", undefined, games, "some_thing_wrong", outOfGifts],
+  ["a check that fails", "7", undefined, games, "some_thing_wrong"],
 ])("%s", async (_, id, check, list, ...expected) => {
   vi.stubGlobal("fetch", async (url: string) => {
     const answer = url.includes("check2023") ? check : list;

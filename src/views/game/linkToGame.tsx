@@ -5,23 +5,19 @@ import type { Game } from "~/model/game/Game";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { GameZoneRepository } from "~/repository/game/GameZoneRepository";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
-import { behindLoading } from "~/ui/dialog/behindLoading";
 import { PictureDialog } from "~/ui/dialog/PictureDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openMissingPage } from "../MissingPage";
+import { lookUp } from "../navigation/lookUp";
 
 /** Opens a game, given itself or by its id, as long as there are gifts to win. */
 export async function linkToGame(gameId: string, { game }: { game?: Game } = {}): Promise<void> {
   if (!GlobalConfig.isLogin) return appRequestLogin(text("game_required_login"));
-  if (!(await hasGift())) return showOutOfGifts();
+  const gifts = await lookUp(GameZoneRepository.checkGiftAvailable);
+  if (gifts === undefined) return;
+  if (gifts <= 0) return showOutOfGifts();
   if (game ?? (await findGame(gameId))) openMissingPage("acc_setting_get_game");
-}
-
-async function hasGift(): Promise<boolean> {
-  const gifts = await behindLoading(GameZoneRepository.checkGiftAvailable);
-  if (gifts === undefined) AppSnackBar.showFlushbar(text("some_thing_wrong"));
-  return gifts !== undefined && gifts > 0;
 }
 
 function showOutOfGifts(): void {
@@ -33,8 +29,8 @@ function showOutOfGifts(): void {
 /** An id that isn't written as a number is nobody's. */
 async function findGame(id: string): Promise<Game | undefined> {
   if (!/^-?(0|[1-9]\d*)$/.test(id)) return undefined;
-  const games = await behindLoading(() => read(GameZoneProvider).games.get());
-  if (!games) return void AppSnackBar.showFlushbar(text("Load game fail!"));
+  const games = await lookUp(() => read(GameZoneProvider).games.get(), "Load game fail!");
+  if (!games) return undefined;
   const game = games.find(game => `${game.id}` === id);
   if (!game) AppSnackBar.showFlushbar(text("Game not found!"));
   return game;

@@ -3,9 +3,9 @@ import { text } from "~/locale/AppTranslations";
 import type { Catalog } from "~/model/leaflet/Catalog";
 import { ListStore } from "~/provider/store/ListStore";
 import { CatalogRepository } from "~/repository/leaflet/CatalogRepository";
-import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
+import { lookUp } from "../navigation/lookUp";
 import { chooseStoreRegion } from "./RegionDialog";
 
 /** Opens a catalogue of the current store. */
@@ -18,17 +18,19 @@ export async function linkToAllCatalog(catalogIds: string) {
   const region = await chooseStoreRegion();
   if (!region) return;
   const [store] = read(ListStore).getStoreByThreeRegion(region) ?? [];
-  openCatalog(store && (await findCatalog(catalogIds.split(","), store.storeID)));
+  openCatalog(store ? await findCatalog(catalogIds.split(","), store.storeID) : null);
 }
 
 /** The first catalogue of a store, or of the current one, that has one of the ids. */
-async function findCatalog(ids: string[], storeId?: number): Promise<Catalog | undefined> {
+function findCatalog(ids: string[], storeId?: number): Promise<Catalog | null | undefined> {
   const wanted = ids.map(id => id.trim());
-  const catalogs = await behindLoading(() => CatalogRepository.getCatalogs(storeId));
-  return catalogs?.find(({ id }) => wanted.includes(`${id}`));
+  return lookUp(async () => {
+    const catalogs = await CatalogRepository.getCatalogs(storeId);
+    return catalogs && (catalogs.find(({ id }) => wanted.includes(`${id}`)) ?? null);
+  });
 }
 
-function openCatalog(catalog: Catalog | undefined): void {
+function openCatalog(catalog: Catalog | null | undefined): void {
   if (catalog) void navigator.push("/catalog-detail-view", { catalog });
-  else AppSnackBar.showFlushbar(text("Catalog not found"));
+  else if (catalog === null) AppSnackBar.showFlushbar(text("Catalog not found"));
 }

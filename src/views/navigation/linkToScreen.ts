@@ -4,12 +4,12 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
-import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openSignIn } from "~/ui/openSignIn";
 import { authenticationRouteList } from "../account/authenticationRouteList";
 import { openCart } from "../cart/openCart";
 import { findLinkedPage } from "./linkedPages";
+import { lookUp } from "./lookUp";
 import { showTab } from "./simpleTargets";
 
 const places: Record<string, () => unknown> = {
@@ -43,9 +43,7 @@ export function openPage(name: string): void {
 
 /** Where a member has saved none, there is nothing to see. */
 async function openSavedVouchers(): Promise<void> {
-  const vouchers = await behindLoading(() =>
-    read(VoucherUserProvider).fetchListVouchers({ getMyVoucher: true }),
-  );
+  const vouchers = await lookUp(() => read(VoucherUserProvider).fetchListVouchers({ getMyVoucher: true }));
   if (vouchers?.length) void navigator.push("/my-voucher");
 }
 

@@ -1,12 +1,27 @@
 import { wholeNumber } from "~/core/utility";
-import { behindLoading } from "~/ui/dialog/behindLoading";
+import { text } from "~/locale/AppTranslations";
+import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 
-/** Finds what an action names by its id, behind the loading dialog. Nothing has the id 0, or one that is no number. */
+/**
+ * Waits for what an action leads to: null where there is no such thing. With nothing, there is nothing left to do: the
+ * shopper didn't stay, or has been told of the failure.
+ */
 export async function lookUp<T>(
+  find: () => Promise<T | undefined>,
+  failure = "some_thing_wrong",
+): Promise<T | undefined> {
+  const found = await untilLeft(find);
+  if (found === LEFT) return undefined;
+  if (found === undefined) AppSnackBar.showFlushbar(text(failure));
+  return found;
+}
+
+/** The same for what has an id. Nothing has the id 0, or one that is no number. */
+export async function lookUpId<T>(
   id: string,
   find: (id: number) => Promise<T | undefined>,
-): Promise<T | undefined> {
+): Promise<T | null | undefined> {
   const number = wholeNumber(id);
-  if (!number) return undefined;
-  return behindLoading(() => find(number));
+  return number ? lookUp(() => find(number)) : null;
 }

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 vi.mock("~/ui/dialog/AlertDialog", () => ({ showAlert: led }));
@@ -137,14 +138,38 @@ test.each(lookUps)("%s is found, and no other id leads to it", async (_, follow,
   }
 });
 
-test.each(lookUps)(
-  "%s counts as missing while the back end is busy",
-  async (_, follow, id, _page, otherwise) => {
-    await sandbox.fail({ path: "/", body: "<html>busy</html>", times: 0 });
+const busy = { path: "/", body: "<html>busy</html>", times: 0 };
+const broken = { path: "/", status: 500, body: { status: "error", message: "database" }, times: 0 };
+
+test.each(lookUps)("%s isn't called missing while the back end fails", async (_, follow, id) => {
+  for (const fault of [busy, broken]) {
+    led.mockClear();
+    await sandbox.heal();
+    await sandbox.fail(fault);
     await follow(id);
-    expect(led.mock.lastCall).toEqual(otherwise);
-  },
-);
+    expect(led.mock.calls).toEqual([["some_thing_wrong"]]);
+  }
+});
+
+test("who doesn't wait for an answer, or goes on meanwhile, stays where they are", async () => {
+  led.mockClear();
+  await sandbox.fail({ path: "/api/order2/product-detail", delay: 300, times: 0 });
+  const goOn: (() => unknown)[] = [
+    () => navigator.back(),
+    () => void navigator.replaceAll("/home"),
+    () => linkToCatalog("999"),
+  ];
+  for (const leave of goOn) {
+    const link = linkToProductDetail("8936000011017");
+    await leave();
+    await link;
+  }
+  await new Promise(resolve => setTimeout(resolve, 400));
+  expect(led.mock.calls).toEqual([["Catalog not found"]]);
+  runInAction(() => {
+    navigator.entries = [];
+  });
+});
 
 test("a stall that was opened in one store isn't there in the next", async () => {
   await linkToStallDetail("1");

@@ -5,13 +5,14 @@ import { parseBU } from "~/model/newsfeed/NewsFeed";
 import { NewsFeedRepository } from "~/repository/newsfeed/NewsFeedRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
-import { lookUp } from "../navigation/lookUp";
+import { lookUpId } from "../navigation/lookUp";
 import { NewsFeedDetail } from "./NewsFeedDetail";
 
 /** Opens an article. */
 export async function linkToNewsFeed(newsfeedId: string) {
-  const page = await lookUp(newsfeedId, NewsFeedRepository.findNewsFeed);
-  if (!page) return AppSnackBar.showFlushbar(text("empty_content"));
+  const page = await lookUpId(newsfeedId, NewsFeedRepository.findNewsFeed);
+  if (page === null) AppSnackBar.showFlushbar(text("empty_content"));
+  if (!page) return;
   const [item] = page.message;
   const { brandingDomain } = GlobalConfig.appInfo ?? settings;
   const address = item.articleUrl ?? brandingDomain;

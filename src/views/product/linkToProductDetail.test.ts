@@ -20,7 +20,7 @@ test("a product on flash sale is looked for in all places, of which the last one
     await linkToProductDetail(barcode, { forFlashSale: true });
     return led.mock.calls;
   };
-  expect(await follow("1")).toEqual([]);
+  expect(await follow("1")).toEqual([["some_thing_wrong"]]);
 
   const list_slider = { home: [slot(11, 21), slot(2)], promotion: [slot(31, 41)], order_online: [slot(3)] };
   load.mockResolvedValue(readFlashSaleSlider(new JsonReader({ list_slider })));

@@ -7,36 +7,35 @@ import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerce
 import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
 import { StallRepository } from "~/repository/stall/StallRepository";
 import { showAlert } from "~/ui/dialog/AlertDialog";
-import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
-import { lookUp } from "../navigation/lookUp";
+import { lookUp, lookUpId } from "../navigation/lookUp";
 
 /** Opens the fast delivery's own shop, where the shopper is near enough for it. */
 export async function linkToQuickEcomHome() {
-  const isNear = await behindLoading(checkNearness);
+  const isNear = await lookUp(checkNearness);
   if (isNear) void navigator.push("/quick_ecommerce");
-  else await explainDistance();
+  else if (isNear === false) await explainDistance();
 }
 
 export async function linkToQuickEcomCate(categoryId: string) {
-  const category = await lookUp(categoryId, QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate);
+  const category = await lookUpId(categoryId, QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate);
   if (category) void navigator.push("/quick_ecommerce_cate_detail", { cateId: Number(categoryId) });
-  else AppSnackBar.showFlushbar(text("e_category_not_found"));
+  else if (category === null) AppSnackBar.showFlushbar(text("e_category_not_found"));
 }
 
 export async function linkToQuickEcomStall(stallId: string) {
-  const stall = await lookUp(stallId, QuickEcommerceRepository.fetchStallInfoQuickEcommerce);
-  if (!stall) return AppSnackBar.showFlushbar(text("campaign_not_found"));
+  const stall = await lookUpId(stallId, QuickEcommerceRepository.fetchStallInfoQuickEcommerce);
+  if (stall === null) AppSnackBar.showFlushbar(text("campaign_not_found"));
+  if (!stall) return;
   StallRepository.currentStallItem = stall;
   void navigator.push("/qe_stall_detail_view", { stallId: Number(stallId) });
 }
 
-async function checkNearness(): Promise<boolean> {
-  const fastDelivery = read(QuickEcommerceProvider);
-  await fastDelivery.getUserLocation();
-  if (fastDelivery.availableQEZone) await read(ECMTimeProvider).hourDeliveryInf.load();
-  return fastDelivery.availableQEZone;
+async function checkNearness(): Promise<boolean | undefined> {
+  const isNear = await read(QuickEcommerceProvider).getUserLocation();
+  if (isNear) await read(ECMTimeProvider).hourDeliveryInf.load();
+  return isNear;
 }
 
 async function explainDistance(): Promise<void> {

@@ -3,14 +3,14 @@ import { text } from "~/locale/AppTranslations";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { openMissingPage } from "../MissingPage";
-import { lookUp } from "../navigation/lookUp";
+import { lookUpId } from "../navigation/lookUp";
 
 /** Opens a voucher of the shop, from all that there are or from those that the member has saved. */
 export async function linkToVoucherDetail(voucherId: string, { myVoucher = false } = {}): Promise<void> {
-  const voucher = await lookUp(voucherId, async id => {
+  const voucher = await lookUpId(voucherId, async id => {
     const vouchers = await read(VoucherUserProvider).fetchListVouchers({ getMyVoucher: myVoucher });
-    return vouchers?.find(voucher => voucher.id === id);
+    return vouchers && (vouchers.find(voucher => voucher.id === id) ?? null);
   });
   if (voucher) openMissingPage("vc_voucher_detail");
-  else AppSnackBar.showFlushbar(text("e_voucher_not_found"));
+  else if (voucher === null) AppSnackBar.showFlushbar(text("e_voucher_not_found"));
 }
