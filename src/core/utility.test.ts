@@ -1,9 +1,7 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import * as utility from "./utility";
 
-afterEach(() => vi.useRealTimers());
-
-const { isNullOrEmpty, isValidEmail, isConsecutiveOrRepeating, formatPrice, formatPhone } = utility;
+const { isNullOrEmpty, isValidEmail, isConsecutiveOrRepeating } = utility;
 
 test.each<[string, unknown, unknown]>([
   ["blanks are empty", isNullOrEmpty("   "), true],
@@ -19,12 +17,6 @@ test.each<[string, unknown, unknown]>([
   ["a falling PIN", isConsecutiveOrRepeating("987654"), true],
   ["a rising PIN that passes nine", isConsecutiveOrRepeating("678901"), false],
   ["a PIN with one digit off", isConsecutiveOrRepeating("123457"), false],
-  ["a price", formatPrice(1234567), "1,234,567"],
-  ["a price as text", formatPrice("999"), "999"],
-  ["no price", formatPrice(""), ""],
-  ["a phone number", formatPhone("0912345678"), "0912 345 678"],
-  ["a foreign phone number", formatPhone("+84912345678"), undefined],
-  ["a hidden price", utility.generateQuestionPrice(149000), "1xx,xxx"],
   ["Vietnamese without accents", utility.convertToNonAccentVietnames(" Zu! Đà Nẵng "), "zu! da nang"],
   ["white space", utility.replaceWhitespacesUsingRegex("  a\n b "), " a b "],
   ["a digest", utility.hashString("abc"), "900150983cd24fb0d6963f7d28e17f72"],
@@ -33,17 +25,3 @@ test.each<[string, unknown, unknown]>([
   ["a colour", utility.hex2Color("#1CAC32"), "#1CAC32"],
   ["no colour", utility.hex2Color("1CAC32"), "var(--primary)"],
 ])("%s", (_, actual, expected) => expect(actual).toEqual(expected));
-
-test("the remaining time is told in its largest unit", () => {
-  vi.useFakeTimers({ now: 0 });
-  const left = [45, 1, -5, 90 * 60, 26 * 3600, 51 * 3600].map(seconds => utility.timeLeft(seconds, "en"));
-  expect(left).toEqual([
-    "45 seconds left",
-    "1 second left",
-    "1 second left",
-    "1 hour left",
-    "1 day left",
-    "2 days left",
-  ]);
-  expect(utility.timeLeft(51 * 3600, "vi")).toBe("Còn 2 ngày");
-});

@@ -43,53 +43,6 @@ export function isConsecutiveOrRepeating(pin: string): boolean {
   return [0, 1, -1].some(step => digits.every((digit, i) => i === 0 || digit === digits[i - 1] + step));
 }
 
-/** An amount with its thousands separated: 1,234,567. The currency sign is the caller's. */
-export function formatPrice(price: number | string): string {
-  if (price === "") return "";
-  const number = typeof price === "number" ? price : Number(price);
-  if (typeof price === "string" && !/^[+-]?\d+$/.test(price.trim())) throw new TypeError("not an integer");
-  return Math.round(number).toLocaleString("en-US");
-}
-
-/** A ten-digit number in groups of four, three and three. */
-export function formatPhone(phone: string): string | undefined {
-  if (phone.length !== 10) return undefined;
-  return `${phone.slice(0, 4)} ${phone.slice(4, 7)} ${phone.slice(7)}`;
-}
-
-const DAYS = {
-  vi: ["Thứ 2", "Thứ 3", "Thứ 4", "Thứ 5", "Thứ 6", "Thứ 7", "Chủ nhật"],
-  en: ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"],
-};
-
-/** The name of a weekday, 1 (Monday) to 7 (Sunday). */
-export function getDayOfWeek(weekday: number, language: string): string {
-  return DAYS[language === "vi" ? "vi" : "en"][weekday - 1] ?? "";
-}
-
-/** A price that is still secret: its first digit, the others masked. */
-export function generateQuestionPrice(price: number, mask = "x"): string {
-  const [first, ...others] = formatPrice(price);
-  return first + others.map(character => (character === "," ? "," : mask)).join("");
-}
-
-const UNITS = {
-  vi: { day: "ngày", hour: "giờ", minute: "phút", second: "giây" },
-  en: { day: "day", hour: "hour", minute: "minute", second: "second" },
-};
-
-/** How long it is until an instant (in seconds since 1970), in the largest unit that fits. */
-export function timeLeft(instant: number, language: string): string {
-  const seconds = instant - Date.now() / 1000;
-  const counts = { day: seconds / 86_400, hour: seconds / 3600, minute: seconds / 60 };
-  const [unit, count] = (Object.entries(counts) as [keyof typeof counts, number][]).find(
-    ([, count]) => count >= 1,
-  ) ?? ["second" as const, Math.max(1, Math.round(seconds))];
-  const whole = Math.trunc(count);
-  if (language === "vi") return `Còn ${whole} ${UNITS.vi[unit]}`;
-  return `${whole} ${UNITS.en[unit]}${whole > 1 ? "s" : ""} left`;
-}
-
 const ACCENTS: [RegExp, string][] = [
   [/[àáạảãâầấậẩẫăằắặẳẵ]/g, "a"],
   [/[èéẹẻẽêềếệểễ]/g, "e"],

@@ -1,18 +1,18 @@
 import { expect, test, vi } from "vitest";
 
-const { phone, showAlert, logLocationTrack } = vi.hoisted(() => ({
+const { phone, ask, logLocationTrack } = vi.hoisted(() => ({
   phone: {
     locationServiceOn: vi.fn(),
     allowLocation: vi.fn(),
     currentPosition: vi.fn(),
     allowCamera: vi.fn(),
   },
-  showAlert: vi.fn(),
+  ask: vi.fn(),
   logLocationTrack: vi.fn(),
 }));
 vi.mock("~/platform/location", () => phone);
 vi.mock("~/platform/camera", () => phone);
-vi.mock("~/ui/dialog/AlertDialog", () => ({ showAlert }));
+vi.mock("~/ui/dialog/ask", () => ({ ask }));
 vi.mock("../store/LogNearestStore", () => ({
   LogNearestStore: class {
     logLocationTrack = logLocationTrack;
@@ -59,5 +59,5 @@ test.each([
 ])("a camera that is %s", async (permission, isAllowed, dialogs) => {
   phone.allowCamera.mockResolvedValue(permission);
   expect(await PermissionRepository.checkCameraPermission()).toBe(isAllowed);
-  expect(showAlert).toHaveBeenCalledTimes(dialogs);
+  expect(ask).toHaveBeenCalledTimes(dialogs);
 });

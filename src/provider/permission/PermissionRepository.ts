@@ -2,7 +2,7 @@ import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { allowLocation, currentPosition, locationServiceOn, type Position } from "~/platform/location";
 import { openAppSettings } from "~/platform/settingsPage";
-import { showAlert } from "~/ui/dialog/AlertDialog";
+import { ask } from "~/ui/dialog/ask";
 import { firstPageShown } from "../start/firstPageShown";
 
 /** How long the phone may look for its position. */
@@ -50,13 +50,11 @@ async function report(position: Position): Promise<void> {
   await read(LogNearestStore).logLocationTrack(position);
 }
 
-function offerSettings(title: string, content: string, what: string): Promise<void> {
-  return showAlert({
+async function offerSettings(title: string, message: string, what: string): Promise<void> {
+  const answer = await ask({
     title: textFormat(title, [what]),
-    content: textFormat(content, [what]),
-    buttons: [
-      { label: text("cancel").toUpperCase() },
-      { label: text("open_setting").toUpperCase(), onPress: openAppSettings },
-    ],
+    message: textFormat(message, [what]),
+    answers: { cancel: text("cancel"), open: text("open_setting") },
   });
+  if (answer === "open") openAppSettings();
 }

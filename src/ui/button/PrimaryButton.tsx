@@ -6,14 +6,16 @@ interface Props {
   /** Without it, the button submits the form that it stands in. */
   onPress?: () => void;
   disabled?: boolean;
+  /** For what stands back behind another button, or behind the rest of the page. */
+  isPale?: boolean;
 }
 
-/** The button that takes a form or a page its one step further. */
-export function PrimaryButton({ children, onPress, disabled }: Props) {
+/** The button of the app. It is as wide as its place; a page has one that isn't pale, the step that leads on. */
+export function PrimaryButton({ children, onPress, disabled, isPale }: Props) {
   return (
     <button
       type={onPress ? "button" : "submit"}
-      className={styles.button}
+      className={isPale ? styles.pale : styles.button}
       disabled={disabled}
       onClick={onPress}
     >

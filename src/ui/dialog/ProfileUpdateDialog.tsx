@@ -16,23 +16,16 @@ interface Props {
 /** A note within a page: without a complete profile the member can't go on. */
 export const ProfileUpdateDialog = observer(function ProfileUpdateDialog(props: Props) {
   const { point, beforeView, beforeVoucher } = props;
-  const update = (
-    <button type="button" onClick={() => navigator.replace("/profile_info", { beforeView, beforeVoucher })}>
-      {text("update_button")}
-    </button>
-  );
-  return point ? (
-    <div className={styles.point}>
-      <strong>{text("not_update_profile_point")}</strong>
-      {update}
-    </div>
-  ) : (
-    <div className={styles.voucher}>
-      <TriangleAlert color="#f9a825" />
+  const update = () => navigator.replace("/profile_info", { beforeView, beforeVoucher });
+  return (
+    <div className={styles.note}>
+      <TriangleAlert color="var(--warning)" />
       <div>
-        <strong>{text("not_update_profile_voucher1")}</strong>
-        <p>{text("not_update_profile_voucher2")}</p>
-        {update}
+        <strong>{text(point ? "not_update_profile_point" : "not_update_profile_voucher1")}</strong>
+        {!point && <p>{text("not_update_profile_voucher2")}</p>}
+        <button type="button" onClick={update}>
+          {text("update_button")}
+        </button>
       </div>
     </div>
   );

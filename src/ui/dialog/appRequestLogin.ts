@@ -1,16 +1,10 @@
 import { text } from "~/locale/AppTranslations";
 import { openSignIn } from "~/ui/openSignIn";
-import { showAlert } from "./AlertDialog";
+import { ask } from "./ask";
 
 /** Asks a guest to sign in for what only a member can do. */
-export function appRequestLogin(message: string): void {
-  void showAlert({
-    title: text("nav_noti"),
-    content: message,
-    buttons: [
-      { label: text("close").toUpperCase() },
-      { label: text("acc_login_form_label").toUpperCase(), onPress: openSignIn },
-    ],
-    tapOutside: true,
-  });
+export async function appRequestLogin(message: string): Promise<void> {
+  const answers = { close: text("close"), signIn: text("acc_login_form_label") };
+  const answer = await ask({ title: text("nav_noti"), message, answers, tapOutside: true });
+  if (answer === "signIn") openSignIn();
 }

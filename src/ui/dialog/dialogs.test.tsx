@@ -3,7 +3,7 @@ import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { navigator } from "~/ui/navigator/Navigator";
 import { NavigatorView } from "~/ui/navigator/NavigatorView";
-import { showAlert } from "./AlertDialog";
+import { ask } from "./ask";
 import { behindLoading, LEFT, untilLeft } from "./behindLoading";
 import { customGeneralDialog } from "./customGeneralDialog";
 import { errorDialog, errorDialogWithButtonOk } from "./messageDialogs";
@@ -107,9 +107,33 @@ test("a server's own error page is not for shoppers", async () => {
   await expect.element(dialog).toHaveTextContent("some_thing_wrong");
 });
 
-test("a button closes its alert before it does anything else", async () => {
-  const retry = vi.fn(() => navigator.stack.length);
-  void showAlert({ title: "Offline", content: "Check", buttons: [{ label: "RETRY", onPress: retry }] });
-  await page.getByRole("dialog", { name: "Offline" }).getByRole("button", { name: "RETRY" }).click();
-  expect(retry.mock.results).toMatchObject([{ value: 1 }]);
+test("a question gives the answer once it is closed, and none to the back button", async () => {
+  const question = { title: "Delete?", answers: { keep: "Keep", remove: "Remove" } };
+  const answer = ask(question);
+  await dialog.getByRole("button", { name: "Remove" }).click();
+  expect([await answer, navigator.stack.length]).toEqual(["remove", 1]);
+
+  const second = ask(question);
+  navigator.back();
+  expect(await second).toBeUndefined();
+});
+
+test("a question stays until its answer has done what it should", async () => {
+  const onAnswer = vi.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  const isAnswered = vi.fn();
+  void ask({ title: "Wake up?", answers: { yes: "Yes" }, onAnswer }).then(isAnswered);
+  const yes = dialog.getByRole("button", { name: "Yes" });
+  await yes.click();
+  expect([onAnswer.mock.calls, isAnswered.mock.calls]).toEqual([[["yes"]], []]);
+  await yes.click();
+  expect(isAnswered).toHaveBeenCalledWith("yes");
+});
+
+test("long answers stand below each other, the way on above", async () => {
+  const answers = { cancel: "Cancel this payment for good", on: "Continue with the payment" };
+  void ask({ title: "Cancel?", answers });
+  await expect.element(dialog.getByText("Cancel?")).toBeVisible();
+  const [cancel, on] = Object.values(answers).map(name => dialog.getByRole("button", { name }).element());
+  expect(on.getBoundingClientRect().bottom).toBeLessThan(cancel.getBoundingClientRect().top);
+  expect(on.getBoundingClientRect().width).toBe(cancel.getBoundingClientRect().width);
 });

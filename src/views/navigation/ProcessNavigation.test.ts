@@ -9,7 +9,7 @@ const { opened, opens } = vi.hoisted(() => {
   return { opened, opens };
 });
 vi.mock("~/platform/app", () => opens("openOutside"));
-vi.mock("~/ui/dialog/AlertDialog", () => opens("showAlert"));
+vi.mock("~/ui/dialog/customGeneralDialog", () => opens("customGeneralDialog"));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: opens("showFlushbar") }));
 vi.mock("../MissingPage", () => opens("openMissingPage"));
 vi.mock("../campaign/linkToCampaignDetail", () => opens("linkToCampaignDetail"));
@@ -68,7 +68,6 @@ const signInPage = ["push", "/sign_in"];
 const orderPage = (order: number, status: number) => ["push", "/ecm-tracking-order-view", { order, status }];
 const news = { title: "st_news", url: "http://zu.test/A" };
 const survey = { title: "https://zu.test/s", url: "https://zu.test/S" };
-const popup = { title: "Zu! mừng Tết", content: "", buttons: [{ label: "CLOSE" }] };
 
 test.each<Row>([
   [["linktoproductcategory", "12"], ["linkToEcmCategoryPage"]],
@@ -140,7 +139,7 @@ test.each<Row>([
   ],
   [
     ["openpopup", "Zu! mừng Tết"],
-    ["showAlert", popup],
+    ["customGeneralDialog", { title: "Zu! mừng Tết" }],
   ],
   [["linktopersonalized", "1"]],
   [["constructor", "1"]],

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
 const { showPopup } = vi.hoisted(() => ({ showPopup: vi.fn() }));
-vi.mock("../home/PopupSpamView", () => ({ showPopup }));
+vi.mock("../home/showPopup", () => ({ showPopup }));
 
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";

@@ -6,7 +6,7 @@ import { wait } from "~/core/wait";
 import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import { PopupSpamRepository } from "~/repository/home/PopupSpamRepository";
 import { navigator } from "~/ui/navigator/Navigator";
-import { showPopup } from "../home/PopupSpamView";
+import { showPopup } from "../home/showPopup";
 
 let isListening = false;
 /** The checks run one by one, since a promotion that is asked for counts as shown. */

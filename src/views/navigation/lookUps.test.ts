@@ -1,7 +1,8 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-vi.mock("~/ui/dialog/AlertDialog", () => ({ showAlert: led }));
+vi.mock("~/ui/dialog/ask", () => ({ ask: led }));
+vi.mock("~/ui/dialog/customGeneralDialog", () => ({ customGeneralDialog: led }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
 vi.mock("~/platform/location", () => ({
   locationServiceOn: async () => true,
@@ -187,13 +188,15 @@ test("at a garbled scheme nothing opens", async () => {
 /** A kilometre is so many degrees of latitude. */
 const KM = 1 / 111.195;
 const title = "nav_noti";
-const ok = { label: "OK" };
-const openSettings = { label: "OPEN SETTINGS", onPress: expect.any(Function) };
 
 test.each([
   ["near the store", 3, "/quick_ecommerce"],
-  ["too far away", 12.34, { title, content: "Not to Zu! Tân Phú (12.3km)", buttons: [ok] }],
-  ["somewhere", undefined, { title, content: "How far is Zu! Tân Phú?", buttons: [openSettings, ok] }],
+  ["too far away", 12.34, { title, message: "Not to Zu! Tân Phú (12,3 km)", button: "OK" }],
+  [
+    "somewhere",
+    undefined,
+    { title, message: "How far is Zu! Tân Phú?", answers: { close: "OK", open: "Open settings" } },
+  ],
 ])("the fast delivery for a shopper %s", async (_, km, expected) => {
   appTranslations.localisedValues = {
     warning_link_to_quick_ecommerce_1: "How far is {0}?",

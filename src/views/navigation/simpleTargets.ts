@@ -3,7 +3,7 @@ import { text } from "~/locale/AppTranslations";
 import { openOutside } from "~/platform/app";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
-import { showAlert } from "~/ui/dialog/AlertDialog";
+import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openMissingPage } from "../MissingPage";
@@ -48,7 +48,7 @@ export function linkToSurvey(url: string, titleKey: string): void {
 }
 
 export function linkToPopup(title: string): void {
-  void showAlert({ title, content: "", buttons: [{ label: text("close").toUpperCase() }] });
+  customGeneralDialog({ title });
 }
 
 export function linkToInviteFriend(): void {

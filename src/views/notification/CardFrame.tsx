@@ -2,14 +2,14 @@ import { Bookmark } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useId } from "react";
 import { text } from "~/locale/AppTranslations";
+import { formatDateTime } from "~/locale/format";
 import type { Card, CardAction } from "~/platform/engagementCards";
 import type { CardActionCallback } from "~/provider/notification/CardInbox";
-import { PopupFlatButton } from "~/ui/button/PopupFlatButton";
-import { navigator } from "~/ui/navigator/Navigator";
+import { ask } from "~/ui/dialog/ask";
 import { useLongPress } from "~/ui/useLongPress";
 import styles from "./CardFrame.module.css";
 import { CardHtml } from "./CardHtml";
-import { cardParts, colorFromHex, getDateFromMillis } from "./cardParts";
+import { cardParts, colorFromHex } from "./cardParts";
 import { navigateFromMoEngage } from "./navigateFromMoEngage";
 
 export interface CardProps {
@@ -33,13 +33,10 @@ export const CardFrame = observer(function CardFrame({ card, onAction, fontSize,
     onAction("CLICK", card, elementId);
     navigateFromMoEngage(actions);
   };
-  const longPress = useLongPress(() => {
-    const dialog = (
-      <div className={styles.dialog}>
-        <PopupFlatButton label={text("Delete")} onPress={() => onAction("DELETE", card, -1)} />
-      </div>
-    );
-    void navigator.open(dialog, { label: text("Delete"), tapOutside: true });
+  const longPress = useLongPress(async () => {
+    const answers = { close: text("close"), remove: text("Delete") };
+    const answer = await ask({ title: text("moe_delete"), answers, tapOutside: true });
+    if (answer === "remove") onAction("DELETE", card, -1);
   });
 
   return (
@@ -58,7 +55,7 @@ export const CardFrame = observer(function CardFrame({ card, onAction, fontSize,
       {card.isPinned && <Bookmark className={styles.pin} size={20} fill="currentcolor" />}
       <div id={content}>{children}</div>
       <footer className={styles.footer}>
-        <time>{getDateFromMillis(card.updatedAt * 1000)}</time>
+        <time>{formatDateTime(new Date(card.updatedAt * 1000))}</time>
         {button?.content && (
           <button type="button" className={styles.button} onClick={() => follow(button.actions, button.id)}>
             <CardHtml part={button} lines={1} fontSize={fontSize} />

@@ -67,7 +67,7 @@ beforeEach(async () => {
 const card = page.getByRole("article");
 
 test("a card shows its parts, and a tab the cards of its category", async () => {
-  await expect.element(card.first()).toHaveTextContent("New voucherSave 50,000đ05 May,24 08:30 PMPlay");
+  await expect.element(card.first()).toHaveTextContent("New voucherSave 50,000đ20:30 05/05/2024Play");
   await expect.element(page.getByRole("tablist")).toHaveTextContent("AllVoucherTết");
   expect(card.elements()).toHaveLength(2);
   // Only basic cards report that they were seen.

@@ -1,12 +1,14 @@
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
+import { formatDistance } from "~/locale/format";
 import { openAppSettings } from "~/platform/settingsPage";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
 import { StallRepository } from "~/repository/stall/StallRepository";
-import { showAlert } from "~/ui/dialog/AlertDialog";
+import { ask } from "~/ui/dialog/ask";
+import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { lookUp, lookUpId } from "../navigation/lookUp";
@@ -41,11 +43,18 @@ async function checkNearness(): Promise<boolean | undefined> {
 async function explainDistance(): Promise<void> {
   const { distanceToStore } = read(QuickEcommerceProvider);
   const { name } = currentStore.getCurrentStore();
-  const ok = { label: text("OK").toUpperCase() };
-  const settings = { label: text("Open settings").toUpperCase(), onPress: openAppSettings };
-  const [content, buttons] =
-    distanceToStore === undefined
-      ? [textFormat("warning_link_to_quick_ecommerce_1", [name]), [settings, ok]]
-      : [textFormat("warning_link_to_quick_ecommerce_2", [name, `(${distanceToStore.toFixed(1)}km)`]), [ok]];
-  await showAlert({ title: text("nav_noti"), content, buttons });
+  const title = text("nav_noti");
+  if (distanceToStore !== undefined) {
+    const message = textFormat("warning_link_to_quick_ecommerce_2", [
+      name,
+      `(${formatDistance(distanceToStore)})`,
+    ]);
+    return customGeneralDialog({ title, message, button: text("OK") });
+  }
+  const answer = await ask({
+    title,
+    message: textFormat("warning_link_to_quick_ecommerce_1", [name]),
+    answers: { close: text("OK"), open: text("Open settings") },
+  });
+  if (answer === "open") openAppSettings();
 }

@@ -18,8 +18,8 @@ export const RegisterHere = observer(function RegisterHere(props: Props) {
   const { username, phoneNumber, email, accountOver365, posAccount } = props;
   const register = () => {
     if (posAccount) createFirstPin();
-    else if (username && phoneNumber && accountOver365) continueRegister({ username, phoneNumber });
-    else if (phoneNumber || email) cannotRegister(username);
+    else if (username && phoneNumber && accountOver365) void continueRegister({ username, phoneNumber });
+    else if (phoneNumber || email) void cannotRegister(username);
   };
   return (
     <p className={styles.line}>

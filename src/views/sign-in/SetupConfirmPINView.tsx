@@ -4,7 +4,6 @@ import { wait } from "~/core/wait";
 import { text } from "~/locale/AppTranslations";
 import { resetPin, returnToSignIn } from "~/provider/sign-in/resetPin";
 import { AppBar } from "~/ui/AppBar";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { successDialog } from "~/ui/dialog/messageDialogs";
 import { useClose } from "~/ui/navigator/entryContext";
 import { CodeController } from "~/ui/pin_code/CodeController";
@@ -54,7 +53,7 @@ export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: 
     successDialog({
       title: text("reset_pin_successfully"),
       message: text("reset_pin_successfully_content"),
-      actions: <SignInButton />,
+      button: text("go_to_sign_in"),
       onClose: returnToSignIn,
     });
   };
@@ -72,13 +71,4 @@ export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: 
       />
     </>
   );
-});
-
-const SignInButton = observer(function SignInButton() {
-  const close = useClose();
-  const press = () => {
-    close();
-    void returnToSignIn();
-  };
-  return <PrimaryButton onPress={press}>{text("go_to_sign_in")}</PrimaryButton>;
 });

@@ -46,12 +46,11 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
   const saveProfile = async () => {
     if (await completeProfile(form, registration.ref)) setRegisterStep("CompleteProfile");
   };
-  const skip = () => {
+  const skip = async () => {
     appAnalytics.logLoyaltyNewEventSystem("014.002", "sign_up_skip");
-    confirmSkip(() => {
-      goHome("complete_profile_default");
-      appAnalytics.logLoyaltyNewEventSystem("014.003", "sign_up_skip_confirm");
-    });
+    if (!(await confirmSkip())) return;
+    goHome("complete_profile_default");
+    appAnalytics.logLoyaltyNewEventSystem("014.003", "sign_up_skip_confirm");
   };
 
   switch (registerStep) {

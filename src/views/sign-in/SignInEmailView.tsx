@@ -23,7 +23,7 @@ export const SignInEmailView = observer(function SignInEmailView() {
 
   const submit = async (event: FormEvent) => {
     event.preventDefault();
-    if (email && !(await continueWithEmail(email))) emailNotRegistered();
+    if (email && !(await continueWithEmail(email))) void emailNotRegistered();
   };
 
   return (

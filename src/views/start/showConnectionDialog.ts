@@ -1,16 +1,15 @@
 import { text } from "~/locale/AppTranslations";
 import { exitApp } from "~/platform/app";
-import { showAlert } from "~/ui/dialog/AlertDialog";
+import { ask } from "~/ui/dialog/ask";
 
 /** Nothing goes on without the back end: the shopper tries again or leaves. */
-export function showConnectionDialog(retry: () => void): void {
-  void showAlert({
+export async function showConnectionDialog(retry: () => void): Promise<void> {
+  const answer = await ask({
     title: text("no_internet"),
-    content: text("check_connect_and_retry"),
-    buttons: [
-      { label: text("exit").toUpperCase(), onPress: exitApp },
-      { label: text("retry").toUpperCase(), onPress: retry },
-    ],
+    message: text("check_connect_and_retry"),
+    answers: { exit: text("exit"), retry: text("retry") },
     back: false,
   });
+  if (answer === "retry") retry();
+  else if (answer === "exit") exitApp();
 }

@@ -1,42 +1,34 @@
-import { Download, LogIn, LogOut } from "lucide-react";
-import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import { exitApp, openOutside } from "~/platform/app";
 import { ListStore } from "~/provider/store/ListStore";
+import { ask } from "~/ui/dialog/ask";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ServerHtml } from "~/ui/ServerHtml";
 import styles from "./showReleaseNote.module.css";
 
 /** Tells of a newer version, and lets the shopper past it unless it is required. */
-export function showReleaseNote(): void {
-  void navigator.open(<ReleaseNote />, { back: false, label: text("popup_update_version_title") });
-}
-
-const ReleaseNote = observer(function ReleaseNote() {
+export async function showReleaseNote(): Promise<void> {
   const { releaseNote = "", forceUpdate } = GlobalConfig.appInfo ?? {};
   const isForced = forceUpdate === 1;
-  const goOn = () => void navigator.replaceAll(read(ListStore).storeId < 1 ? "/welcome" : "/home");
-
-  return (
-    <div className={styles.dialog}>
-      <h2 className={styles.title}>{text("popup_update_version_title")}</h2>
-      <div className={styles.body}>
-        <p className={styles.message}>{text("popup_update_version_message")}</p>
-        <ServerHtml html={releaseNote} />
-      </div>
-      <div className={styles.buttons}>
-        <button type="button" className={styles.first} onClick={isForced ? exitApp : goOn}>
-          {isForced ? <LogOut size={15} /> : <LogIn size={15} />}
-          {text(isForced ? "exit" : "continue")}
-        </button>
-        <button type="button" className={styles.update} onClick={() => openOutside(settings.storePage)}>
-          <Download size={15} />
-          {text("update")}
-        </button>
-      </div>
-    </div>
-  );
-});
+  const answer = await ask({
+    title: text("popup_update_version_title"),
+    message: (
+      <>
+        <p>{text("popup_update_version_message")}</p>
+        <ServerHtml html={releaseNote} className={styles.note} />
+      </>
+    ),
+    answers: { leave: text(isForced ? "exit" : "continue"), update: text("update") },
+    onAnswer: answer => {
+      if (answer === "update") openOutside(settings.storePage);
+      else if (isForced) exitApp();
+      else return true;
+      return false;
+    },
+    back: false,
+  });
+  if (answer) void navigator.replaceAll(read(ListStore).storeId < 1 ? "/welcome" : "/home");
+}

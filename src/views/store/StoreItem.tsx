@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { formatDistance } from "~/locale/format";
 import { SHIPPING_CONDITION_SHORT, type Store } from "~/model/store/Store";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
@@ -41,7 +42,7 @@ export const StoreItem = observer(function StoreItem({ store, onChoose, onConfir
 
 const Distance = observer(function Distance({ store: { distance = 0 } }: { store: Store }) {
   if (GlobalConfig.appInfo?.distanceLabelStatus === 0 || distance <= 0) return null;
-  return <span className={styles.distance}>{distance.toFixed(1)}Km</span>;
+  return <span className={styles.distance}>{formatDistance(distance)}</span>;
 });
 
 function getShortDes({ shippingConditionShort }: Store): string {

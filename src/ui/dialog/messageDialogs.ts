@@ -1,10 +1,8 @@
 import { isServiceTemporarilyUnavailable } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
-import { useClose } from "~/ui/navigator/entryContext";
 import { customGeneralDialog, type GeneralDialog } from "./customGeneralDialog";
 
-type Message = Pick<GeneralDialog, "title" | "message" | "isHtml" | "actions" | "onClose">;
+type Message = Pick<GeneralDialog, "title" | "button" | "onClose"> & { message: string };
 
 export function errorDialog({ message, ...more }: Message): void {
   const isPageOfServer = isServiceTemporarilyUnavailable(message);
@@ -24,21 +22,6 @@ export function successDialog(message: Message): void {
 }
 
 /** An error that the shopper has to agree to: only its button closes it. */
-export function errorDialogWithButtonOk({ onClose, ...message }: Omit<Message, "actions">): void {
-  customGeneralDialog({
-    type: "error",
-    ...message,
-    isHideClose: true,
-    barrierDismissible: false,
-    actions: <OkButton onPress={onClose} />,
-  });
-}
-
-function OkButton({ onPress }: { onPress?: () => void }) {
-  const close = useClose();
-  const press = () => {
-    close();
-    onPress?.();
-  };
-  return <PrimaryButton onPress={press}>{text("ok")}</PrimaryButton>;
+export function errorDialogWithButtonOk(message: Omit<Message, "button">): void {
+  customGeneralDialog({ type: "error", ...message, button: text("ok"), barrierDismissible: false });
 }

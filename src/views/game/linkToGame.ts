@@ -5,15 +5,14 @@ import type { Game } from "~/model/game/Game";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { GameZoneRepository } from "~/repository/game/GameZoneRepository";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
-import { PictureDialog } from "~/ui/dialog/PictureDialog";
+import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { navigator } from "~/ui/navigator/Navigator";
 import { openMissingPage } from "../MissingPage";
 import { lookUp } from "../navigation/lookUp";
 
 /** Opens a game, given itself or by its id, as long as there are gifts to win. */
 export async function linkToGame(gameId: string, { game }: { game?: Game } = {}): Promise<void> {
-  if (!GlobalConfig.isLogin) return appRequestLogin(text("game_required_login"));
+  if (!GlobalConfig.isLogin) return void appRequestLogin(text("game_required_login"));
   const gifts = await lookUp(GameZoneRepository.checkGiftAvailable);
   if (gifts === undefined) return;
   if (gifts <= 0) return showOutOfGifts();
@@ -21,9 +20,8 @@ export async function linkToGame(gameId: string, { game }: { game?: Game } = {})
 }
 
 function showOutOfGifts(): void {
-  const label = text("game_out_of_gifts");
-  const picture = GlobalConfig.appInfo?.gameCallBack?.outOfGift;
-  void navigator.open(<PictureDialog image={picture} alt={label} height={150} />, { label });
+  const image = GlobalConfig.appInfo?.gameCallBack?.outOfGift;
+  customGeneralDialog({ picture: { image, alt: text("game_out_of_gifts") } });
 }
 
 /** An id that isn't written as a number is nobody's. */

@@ -4,6 +4,6 @@ import { customGeneralDialog } from "./customGeneralDialog";
 export const ServerError = {
   /** Says that the server failed, and how. */
   onServerError(message: string): void {
-    customGeneralDialog({ type: "server", title: text("server_error"), message });
+    customGeneralDialog({ type: "info", title: text("server_error"), message });
   },
 };

@@ -6,7 +6,7 @@ import { CatalogRepository } from "~/repository/leaflet/CatalogRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { lookUp } from "../navigation/lookUp";
-import { chooseStoreRegion } from "./RegionDialog";
+import { chooseStoreRegion } from "./chooseStoreRegion";
 
 /** Opens a catalogue of the current store. */
 export async function linkToCatalog(catalogId: string) {

@@ -1,0 +1,42 @@
+import { runInAction } from "mobx";
+import { afterEach, expect, test, vi } from "vitest";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import * as format from "./format";
+
+const speak = (language: string) => runInAction(() => (GlobalConfig.languageCode = language));
+
+afterEach(() => vi.useRealTimers());
+
+test.each<[string, unknown, unknown]>([
+  ["a price", format.formatPrice(1234567), "1,234,567"],
+  ["a price as text", format.formatPrice("999"), "999"],
+  ["no price", format.formatPrice(""), ""],
+  ["a hidden price", format.generateQuestionPrice(149000), "1xx,xxx"],
+  ["a phone number", format.formatPhone("0912345678"), "0912 345 678"],
+  ["a foreign phone number", format.formatPhone("+84912345678"), undefined],
+  ["a day", format.formatDate("2026-12-31"), "31/12/2026"],
+  ["an afternoon", format.formatDateTime(new Date(2026, 0, 5, 16, 0)), "16:00 05/01/2026"],
+  ["midnight", format.formatTime("2026-12-31T00:05:00"), "00:05"],
+])("%s", (_, actual, expected) => expect(actual).toEqual(expected));
+
+test("a distance is written as the shopper's language does", () => {
+  speak("vi");
+  expect([5.74, 10, 0.25].map(format.formatDistance)).toEqual(["5,7 km", "10 km", "0,3 km"]);
+  speak("en");
+  expect(format.formatDistance(5.74)).toBe("5.7 km");
+});
+
+test("the remaining time is told in its largest unit", () => {
+  vi.useFakeTimers({ now: 0 });
+  speak("en");
+  expect([45, 1, -5, 90 * 60, 26 * 3600, 51 * 3600].map(format.timeLeft)).toEqual([
+    "45 seconds left",
+    "1 second left",
+    "1 second left",
+    "1 hour left",
+    "1 day left",
+    "2 days left",
+  ]);
+  speak("vi");
+  expect(format.timeLeft(51 * 3600)).toBe("Còn 2 ngày");
+});
