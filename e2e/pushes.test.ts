@@ -10,11 +10,12 @@ test("a tapped push opens the app at its page", async () => {
   await page.getByRole("heading", { name: "Đơn hàng" }).waitFor();
 });
 
-test("a push for members leads a guest to the sign-in", async () => {
+test("a push for members leads a guest through the sign-in", async () => {
   const page = await openApp();
   await page.getByRole("tablist").waitFor();
   await sandbox.push({ type: "linktoscene", value: "list_voucher" }, { service: "engagement" });
-  await page.getByLabel(phoneField).waitFor();
+  await signIn(page);
+  await page.getByRole("heading", { name: "Phiếu ưu đãi" }).waitFor();
 });
 
 test("after signing out and in again, a tap opens one page", async () => {

@@ -36,6 +36,11 @@ class GlobalConfigState {
     return !isNullOrEmpty(this.userInfoLoyalty?.phone);
   }
 
+  /** Whether nobody is signed in, not even a customer through the shop's phone login. */
+  get isGuest(): boolean {
+    return !this.isLogin && !this.userInfo;
+  }
+
   /** Merged into the body of main-API operations that send one. */
   get currentSecureMap() {
     const status = this.userStatus;

@@ -1,22 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
-import type { PlainPage } from "~/views/pages";
-import { navigator } from "./navigator/Navigator";
 import styles from "./SignInPrompt.module.css";
 
 interface Props {
   messageKey: string;
   buttonKey: string;
-  /** The page that the button opens. */
-  page: PlainPage;
+  /** Opens the way to it. */
+  onPress: () => void;
 }
 
 /** Says what a guest misses, with the way to it. */
-export const SignInPrompt = observer(function SignInPrompt({ messageKey, buttonKey, page }: Props) {
+export const SignInPrompt = observer(function SignInPrompt({ messageKey, buttonKey, onPress }: Props) {
   return (
     <div className={styles.box}>
       <p>{text(messageKey)}</p>
-      <button type="button" className={styles.button} onClick={() => navigator.push(page)}>
+      <button type="button" className={styles.button} onClick={onPress}>
         {text(buttonKey)}
       </button>
     </div>

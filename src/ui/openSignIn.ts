@@ -1,6 +1,21 @@
-import { navigator } from "./navigator/Navigator";
+import { type Entry, navigator } from "./navigator/Navigator";
 
-/** Takes a guest to the sign-in. Who is there already stays. */
-export function openSignIn(): void {
-  if (navigator.pageName !== "/sign_in") void navigator.push("/sign_in");
+/**
+ * Takes a guest to the sign-in, and then on to what they wanted: back to where they are, unless told otherwise. Who is
+ * there already stays.
+ */
+export function openSignIn(wanted?: () => unknown): void {
+  const { page } = navigator;
+  if (page && isSignIn(page)) {
+    page.wanted = wanted ?? page.wanted;
+    return;
+  }
+  void navigator.push("/sign_in");
+  const signIn = navigator.page;
+  if (signIn) signIn.wanted = wanted ?? (() => page && navigator.reopen(page));
+}
+
+/** Whether a page is the sign-in, be it in the place of one for members. */
+export function isSignIn({ name, wanted }: Entry): boolean {
+  return name === "/sign_in" || wanted !== undefined;
 }

@@ -3,6 +3,7 @@ import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
+import { isSignIn } from "~/ui/openSignIn";
 import { forgottenUsername } from "./forgottenUsername";
 
 interface NewPin {
@@ -24,7 +25,7 @@ export async function resetPin({ pin, code, username: known }: NewPin): Promise<
 /** Leads to the sign-in from which the member came, or to a new one in the place of everything. */
 export async function returnToSignIn(): Promise<void> {
   await wait(150);
-  const isBelow = navigator.stack.some(entry => entry.name === "/sign_in");
-  if (isBelow) navigator.popUntil("/sign_in");
+  const signIn = navigator.stack.findLast(isSignIn);
+  if (signIn) navigator.closeAbove(signIn);
   else void navigator.replaceAll("/sign_in");
 }

@@ -4,6 +4,7 @@ import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { navigator } from "~/ui/navigator/Navigator";
+import { enterShop } from "./enterShop";
 import { signInMember } from "./signInMember";
 
 /** Signs the member in and opens the shop. Gives the back end's refusal, if that is what comes. */
@@ -16,7 +17,7 @@ export async function signInWithPin(username: string, pin: string): Promise<Refu
     if (!token) return undefined;
     try {
       await signInMember(token, username);
-      void navigator.replaceAll("/home");
+      enterShop();
     } catch {
       showSomethingWrong();
     }

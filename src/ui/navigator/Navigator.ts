@@ -38,6 +38,8 @@ export class Entry {
   /** What a page was opened with. */
   argument?: object;
   options: OverlayOptions = {};
+  /** Opens what a guest wanted who got this sign-in instead. It goes with the page, if nobody signs in there. */
+  wanted?: () => unknown;
   /** Hands its result to who opened it. */
   finish!: (result?: unknown) => void;
   readonly result = new Promise<unknown>(resolve => {
@@ -139,11 +141,16 @@ export class Navigator {
 
   /** Closes all that lies above the uppermost page of a name; all but the lowest page when there is none. */
   popUntil(name: PageName): void {
-    const target = Math.max(
-      0,
-      this.stack.findLastIndex(entry => entry.name === name),
-    );
-    for (const entry of this.stack.slice(target + 1)) this.close(entry);
+    this.closeAbove(this.stack.findLast(entry => entry.name === name) ?? this.stack[0]);
+  }
+
+  closeAbove(entry: Entry): void {
+    for (const above of this.stack.slice(this.stack.indexOf(entry) + 1)) this.close(above);
+  }
+
+  /** Opens a page once more that was closed, unless there is one of its name. */
+  reopen({ name, argument, view }: Entry): void {
+    if (!name || this.stack.every(entry => entry.name !== name)) this.show("page", view, { name, argument });
   }
 
   /** The back button. False when there is nothing left to go back from: the app may be left. */
@@ -187,7 +194,8 @@ export class Navigator {
     const { isNameless, instead } = this.routes[name] ?? {};
     const shown = instead?.() ?? name;
     const page = this.pages.get(shown);
-    const more = { name: isNameless ? undefined : name, argument, replaces };
+    const wanted = shown === name ? undefined : () => this.openPage(name, argument, []);
+    const more = { name: isNameless ? undefined : name, argument, wanted, replaces };
     const entry = this.show("page", page && createElement(page, argument), more);
     if (!page) void this.drawWhenLoaded(entry, shown, argument);
     return entry.result as Promise<Result<N> | undefined>;

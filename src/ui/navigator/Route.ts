@@ -9,7 +9,7 @@ export interface Route<Props = never> {
   page: () => Promise<Page<Props>>;
   /** A nameless page is reported by no screen view, and popping until a name passes over it. */
   isNameless?: boolean;
-  /** The name of a page to show in its place right now, if any. */
+  /** The name of the sign-in page, where a guest has to get past it first. */
   instead?: () => PlainPage | undefined;
 }
 

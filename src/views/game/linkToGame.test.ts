@@ -49,5 +49,5 @@ test.each<[string, string, check: object | undefined, list: object | undefined, 
 test("a guest is asked to sign in", async () => {
   runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
   await linkToGame("7");
-  expect(led.mock.calls).toEqual([["game_required_login"]]);
+  expect(led.mock.calls).toEqual([["game_required_login", expect.any(Function)]]);
 });

@@ -12,7 +12,9 @@ import { lookUp } from "../navigation/lookUp";
 
 /** Opens a game, given itself or by its id, as long as there are gifts to win. */
 export async function linkToGame(gameId: string, { game }: { game?: Game } = {}): Promise<void> {
-  if (!GlobalConfig.isLogin) return void appRequestLogin(text("game_required_login"));
+  if (!GlobalConfig.isLogin) {
+    return appRequestLogin(text("game_required_login"), () => linkToGame(gameId, { game }));
+  }
   const gifts = await lookUp(GameZoneRepository.checkGiftAvailable);
   if (gifts === undefined) return;
   if (gifts <= 0) return showOutOfGifts();

@@ -10,6 +10,7 @@ const { opened, opens } = vi.hoisted(() => {
 });
 vi.mock("~/platform/app", () => opens("openOutside"));
 vi.mock("~/ui/dialog/customGeneralDialog", () => opens("customGeneralDialog"));
+vi.mock("~/ui/openSignIn", () => opens("openSignIn"));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: opens("showFlushbar") }));
 vi.mock("../MissingPage", () => opens("openMissingPage"));
 vi.mock("../campaign/linkToCampaignDetail", () => opens("linkToCampaignDetail"));
@@ -64,7 +65,6 @@ async function follow([type, value, extraValue]: Row[0]) {
 
 const invalid = ["showFlushbar", "Invalid url"];
 const home = ["switchTo", 0];
-const signInPage = ["push", "/sign_in"];
 const orderPage = (order: number, status: number) => ["push", "/ecm-tracking-order-view", { order, status }];
 const news = { title: "st_news", url: "http://zu.test/A" };
 const survey = { title: "https://zu.test/s", url: "https://zu.test/S" };
@@ -203,6 +203,9 @@ test.each<Row>([
   [["linktoscene", "account-faq?id=1"], home],
   [["linktoscene", "input_pin"], home],
   [["linktoscene", "maintain"], home],
+  [["linktoscene", "ecm-one-page-checkout-view"], home],
+  [["linktoscene", "quick_ecommerce"], ["linkToQuickEcomHome"]],
+  [["linktoscene", "sign_in"], home],
   [["linktoscene", "remove-account-done"], home],
 ])("%j opens %j", async (action, ...expected) => {
   expect(await follow(action)).toEqual(expected);
@@ -261,16 +264,19 @@ test.each<[link: Parameters<typeof openLink>, opened: unknown[]]>([
   expect(opened.mock.calls).toEqual([expected]);
 });
 
-test.each(["list_voucher", "my_voucher", "lumo", "receipts"])("a guest signs in before %s", async word => {
+test.each([
+  ["list_voucher", "/voucher_listing"],
+  ["my_voucher", "/my-voucher"],
+  ["lumo", "/lumo"],
+  ["receipts", "/receipts"],
+  ["profile_info", "/profile_info"],
+])("a guest signs in before %s", async (word, page) => {
   signIn(undefined);
-  expect(await follow(["linktoscene", word])).toEqual([signInPage]);
-});
-
-test("a guest who is at the sign-in already stays there", async () => {
-  signIn(undefined);
-  void navigator.replaceAll("/sign_in");
-  expect(await follow(["linktoscene", "list_voucher"])).toEqual([]);
-  void navigator.replaceAll("/home");
+  expect(await follow(["linktoscene", word])).toEqual([["openSignIn", expect.any(Function)]]);
+  const [[, wanted]] = opened.mock.calls;
+  signIn("0912345678");
+  await wanted();
+  expect(opened).toHaveBeenLastCalledWith("push", page);
 });
 
 test("a member who has saved no voucher stays where they are", async () => {

@@ -1,9 +1,16 @@
+import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
 const { opened } = vi.hoisted(() => {
   /** Told of each action, voucher and message that is opened. */
   return { opened: vi.fn() };
 });
+vi.mock("~/ui/openSignIn", () => ({
+  openSignIn(wanted: () => unknown) {
+    runInAction(() => (GlobalConfig.userInfoLoyalty = { phone: "0912345678" } as UserInfoLoyalty));
+    return wanted();
+  },
+}));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: opened } }));
 vi.mock("../voucher/linkToVoucherDetail", () => ({ linkToVoucherDetail: opened }));
 vi.mock("./ProcessNavigation", () => ({
@@ -11,7 +18,9 @@ vi.mock("./ProcessNavigation", () => ({
   carryOut: (open: () => unknown) => open(),
 }));
 
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { thisRun } from "~/core/thisRun";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { hear } from "~/platform/__mocks__/service";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -23,6 +32,7 @@ const mapping = vi.spyOn(VoucherRepository, "mappingVoucher");
 
 beforeEach(() => {
   thisRun.homeReady = true;
+  runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
 });
 
 test.each([
@@ -43,7 +53,7 @@ test.each([
 test.each([
   ["given", { success: true, message: "success" }, ["12", { myVoucher: true }]],
   ["refused", { success: false, message: "Hết lượt" }, ["Hết lượt"]],
-])("a voucher that is %s", async (_, answer, expected) => {
+])("a voucher that is %s to a guest who signs in for it", async (_, answer, expected) => {
   mapping.mockResolvedValue(answer);
   thisRun.homeReady = false;
   await tapPush({ type: "mapping_voucher", value: "12", extraValue: "2" });

@@ -1,17 +1,21 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
+import { asMember } from "~/ui/asMember";
 import { navigator } from "~/ui/navigator/Navigator";
-import { openSignIn } from "~/ui/openSignIn";
 import { authenticationRouteList } from "../account/authenticationRouteList";
 import { openCart } from "../cart/openCart";
+import { linkToQuickEcomHome } from "../quick-commerce/linkToQuickEcom";
+import { routes } from "../routes";
 import { findLinkedPage } from "./linkedPages";
 import { lookUp } from "./lookUp";
 import { showTab } from "./simpleTargets";
 
+const openHome = () => showTab(ViewIndex.Home);
+
+/** Places that are no page of their own, or to which only a way of their own leads. */
 const places: Record<string, () => unknown> = {
   list_voucher: () =>
     asMember(() => {
@@ -24,6 +28,8 @@ const places: Record<string, () => unknown> = {
     appAnalytics.logLoyaltyNewEventSystem("021.007", "click_quill_member", storeOfEvent());
     asMember(() => void navigator.push("/lumo"));
   },
+  sign_in: () => asMember(openHome),
+  quick_ecommerce: linkToQuickEcomHome,
 };
 
 /** Opens a place in the app by its word, or the page of that name. Words that it doesn't know lead home. */
@@ -33,23 +39,18 @@ export async function linkToScreen(word: string): Promise<void> {
   else openPage(word);
 }
 
-/** Opens the page of a name, and the home page in the place of one that a link may not name. */
-export function openPage(name: string): void {
+function openPage(name: string): void {
   const page = findLinkedPage(name);
-  if (authenticationRouteList.includes(name) && !GlobalConfig.isLogin) openSignIn();
-  else if (page) void navigator.push(page);
-  else showTab(ViewIndex.Home);
+  if (!page) openHome();
+  else if (authenticationRouteList.includes(name) || routes[page].instead)
+    asMember(() => navigator.push(page));
+  else void navigator.push(page);
 }
 
 /** Where a member has saved none, there is nothing to see. */
 async function openSavedVouchers(): Promise<void> {
   const vouchers = await lookUp(() => read(VoucherUserProvider).fetchListVouchers({ getMyVoucher: true }));
   if (vouchers?.length) void navigator.push("/my-voucher");
-}
-
-/** Takes a guest to the sign-in instead. */
-function asMember(open: () => unknown): unknown {
-  return GlobalConfig.isLogin ? open() : openSignIn();
 }
 
 const storeOfEvent = () => ({ store_id: currentStore.findCurrentStore()?.siteCode });

@@ -1,6 +1,9 @@
 import type { PlainPage } from "../pages";
 
-/** The pages that pushes, banners and links may open by their names. Those that end something are not among them. */
+/**
+ * The pages that pushes, banners and links may open by their names: those that a shopper can begin with. What comes in
+ * the course of something, or ends it, is not among them.
+ */
 const linkedPages: readonly PlainPage[] = [
   "/set-translate",
   "/my-store",
@@ -8,7 +11,6 @@ const linkedPages: readonly PlainPage[] = [
   "/check-price-intro-view",
   "/ecm-search-product",
   "/favorite-product",
-  "/ecm-one-page-checkout-view",
   "/ecm-history",
   "/exchange-and-return-request",
   "/receipts",
@@ -27,7 +29,6 @@ const linkedPages: readonly PlainPage[] = [
   "/my-voucher",
   "/redeem_cash_coupon",
   "/landing_page_voucher",
-  "/quick_ecommerce",
   "/newsfeed",
   "/notification",
   "/game-rule",
@@ -44,7 +45,6 @@ const linkedPages: readonly PlainPage[] = [
   "/supportpage",
   "/termspage",
   "/remove-account",
-  "/sign_in",
   "/sign_in_email",
   "/recovery_account",
 ];

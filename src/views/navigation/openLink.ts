@@ -7,12 +7,12 @@ import { linkToEcmCategoryPage } from "../product/linkToEcmCategoryPage";
 import { linkToProductDetail } from "../product/linkToProductDetail";
 import { linkToStallDetail } from "../stall/linkToStallDetail";
 import { linkToVoucherDetail } from "../voucher/linkToVoucherDetail";
-import { openPage } from "./linkToScreen";
+import { linkToScreen } from "./linkToScreen";
 import { carryOut, ProcessNavigation } from "./ProcessNavigation";
 
 /** Where the links of campaigns and invitations lead, by words of their own. */
 const targets: Record<string, (value: string, extra: string | undefined) => unknown> = {
-  view: value => openPage(value),
+  view: value => linkToScreen(value),
   category: () => linkToEcmCategoryPage(),
   newsfeed: value => linkToNewsFeed(value),
   stall: (value, extra) => linkToStallDetail(value, { schemeActiveId: extra }),

@@ -4,11 +4,11 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
 import { ProfileForm } from "~/provider/profile/ProfileForm";
 import { completeProfile } from "~/provider/sign-in/completeProfile";
+import { enterShop } from "~/provider/sign-in/enterShop";
 import { type NewMember, Registration } from "~/provider/sign-in/Registration";
 import { returnToSignIn } from "~/provider/sign-in/resetPin";
 import { AppBar } from "~/ui/AppBar";
 import { useBack } from "~/ui/navigator/entryContext";
-import { navigator } from "~/ui/navigator/Navigator";
 import { CompleteProfileView } from "../profile/CompleteProfileView";
 import { confirmSkip } from "./registerDialogs";
 import { SetupProfile } from "./SetupProfile";
@@ -81,5 +81,5 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
 });
 
 function goHome(fromView: string): void {
-  void navigator.replaceAll("/home", { fromView });
+  enterShop({ fromView });
 }

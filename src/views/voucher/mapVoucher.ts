@@ -1,14 +1,17 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { wholeNumber } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { openSignIn } from "~/ui/openSignIn";
 import { linkToVoucherDetail } from "./linkToVoucherDetail";
 
 /** Gives the customer the voucher that a push message told of, and opens it. */
 export async function mapVoucher(voucherId: string, type: string): Promise<void> {
   const [id, kind] = [voucherId, type].map(wholeNumber);
   if (id === undefined || kind === undefined) throw new TypeError("the voucher or its kind is no number");
+  if (GlobalConfig.isGuest) return openSignIn(() => mapVoucher(voucherId, type));
   const { success, message } = await behindLoading(() => VoucherRepository.mappingVoucher(kind, id));
   if (success) await linkToVoucherDetail(voucherId, { myVoucher: true });
   else AppSnackBar.showFlushbar(text(message));

@@ -1,0 +1,68 @@
+import { runInAction } from "mobx";
+import { beforeEach, expect, test } from "vitest";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { navigator } from "~/ui/navigator/Navigator";
+import { openSignIn } from "~/ui/openSignIn";
+import { routes } from "~/views/routes";
+import { NavigationProvider } from "../home/NavigationProvider";
+import { enterShop } from "./enterShop";
+import { returnToSignIn } from "./resetPin";
+
+navigator.install(routes);
+const names = () => navigator.stack.map(({ name }) => name);
+
+beforeEach(() => {
+  runInAction(() => {
+    GlobalConfig.userInfoLoyalty = undefined;
+    navigator.entries = [];
+  });
+  void navigator.push("/home");
+  read(NavigationProvider).switchTo(3);
+});
+
+/** Types the PIN, whichever way the guest came to it. */
+function signIn() {
+  void navigator.push("/input_pin", {});
+  runInAction(() => (GlobalConfig.userInfoLoyalty = { phone: "0912345678" } as UserInfoLoyalty));
+  enterShop();
+}
+
+const wanted = () => void navigator.push("/voucher_listing");
+
+const toReceipts = () => navigator.push("/receipts");
+const toPoints = () => navigator.push("/my-voucher", { tab: "points" });
+
+test.each<[string, (() => unknown)[], string[]]>([
+  ["what they wanted", [() => openSignIn(wanted)], ["/home", "/voucher_listing"]],
+  ["what they wanted last", [() => openSignIn(), () => openSignIn(wanted)], ["/home", "/voucher_listing"]],
+  ["the page for members", [toPoints], ["/home", "/my-voucher"]],
+  ["the page that they left", [toReceipts, () => openSignIn()], ["/home", "/receipts"]],
+  ["the tab that they left", [() => openSignIn()], ["/home"]],
+])("after the sign-in, a guest comes to %s", (_, steps, expected) => {
+  for (const step of steps) void step();
+  const { argument } = navigator.page ?? {};
+  signIn();
+  expect(names()).toEqual(expected);
+  expect(navigator.stack[0].argument).toEqual({ tab: 3 });
+  if (steps[0] === toPoints) expect(navigator.page?.argument).toBe(argument);
+});
+
+test("who leaves the sign-in, and signs in later, comes home", () => {
+  openSignIn(wanted);
+  navigator.back();
+  void navigator.push("/sign_in");
+  signIn();
+  expect(names()).toEqual(["/home"]);
+  expect(navigator.stack[0].argument).toEqual({ tab: undefined });
+});
+
+test("a new PIN leads back to the sign-in, and what was wanted stays", async () => {
+  void navigator.push("/my-voucher");
+  void navigator.push("/recovery_account");
+  await returnToSignIn();
+  expect(names()).toEqual(["/home", "/my-voucher"]);
+  signIn();
+  expect(names()).toEqual(["/home", "/my-voucher"]);
+});
