@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { AppInfo } from "~/model/start/AppInfo";
 
@@ -60,6 +60,9 @@ const cartItems = [
 ];
 const cartProperties = { total_quantity: 6, product_name: ["Sữa tươi", "Gạo"], product_id: [7, 8] };
 const paidCart = { ...cartProperties, product_url: ["https://go.zu.test/7", ""] };
+
+// The first event would load it, which takes its time on a busy machine.
+beforeAll(() => import("./shopEventsKit"));
 
 beforeEach(() => {
   GlobalConfig.appInfo = undefined;

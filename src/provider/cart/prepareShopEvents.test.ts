@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { expect, test, vi } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import type { ECMProduct } from "~/model/product/ECMProduct";
@@ -8,6 +8,9 @@ import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { ECMProvider } from "./ECMProvider";
 import { prepareShopEvents } from "./prepareShopEvents";
+
+// The first event would load it, which takes its time on a busy machine.
+beforeAll(() => import("~/core/analytics/shopEventsKit"));
 
 test("events name the categories of the store, loaded once, and tell the cart", async () => {
   await startApp();
