@@ -5,12 +5,16 @@ import { read } from "~/core/read";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openSignIn } from "~/ui/openSignIn";
-import { routes } from "~/views/routes";
 import { NavigationProvider } from "../home/NavigationProvider";
 import { enterShop } from "./enterShop";
 import { returnToSignIn } from "./resetPin";
 
-navigator.install(routes);
+navigator.install({
+  "/my-voucher": {
+    page: async () => () => null,
+    instead: () => (GlobalConfig.isLogin ? undefined : "/sign_in"),
+  },
+});
 const names = () => navigator.stack.map(({ name }) => name);
 
 beforeEach(() => {
