@@ -3,7 +3,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
-import { behindLoading } from "~/ui/dialog/behindLoading";
+import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 
 /** The address itself is refused. Any other refusal means that no account has it. */
@@ -13,7 +13,8 @@ const INVALID = 901;
 export async function continueWithEmail(email: string): Promise<boolean> {
   appAnalytics.logLoyaltyNewEventSystem("012.001", "input_email");
   navigator.preload("/input_pin");
-  const answer = await behindLoading(() => SignInRepository.loginWithEmail(email));
+  const answer = await untilLeft(() => SignInRepository.loginWithEmail(email));
+  if (answer === LEFT) return true;
   if ("refusal" in answer && answer.refusal.code !== INVALID) {
     appAnalytics.logLoyaltyNewEventSystem("012.002", "input_wrong_email");
     return false;

@@ -1,10 +1,10 @@
+import type { Answer } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
-import { behindLoading } from "~/ui/dialog/behindLoading";
-import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
+import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { OTPProps } from "~/views/sign-in/InputOTPView";
 
@@ -13,34 +13,34 @@ export async function continueWithPhone(typed: string): Promise<void> {
   appAnalytics.logLoyaltyNewEventSystem("011.001", "input_phone");
   const phoneNumber = `0${typed.replace(/^0+/, "")}`;
   navigator.preload("/input_pin");
-  const next = await behindLoading(() => findNextPage(phoneNumber));
-  next?.();
+  const next = await untilLeft(() => findNextPage(phoneNumber));
+  if (next !== LEFT) dataOrTell(next)?.();
 }
 
 /** Opens the page on which the member goes on. */
 type Way = () => unknown;
 
-async function findNextPage(phoneNumber: string): Promise<Way | undefined> {
-  const check = dataOrTell(await SignInRepository.phoneVerification(phoneNumber));
-  if (!check) return undefined;
-  if (check.status === "normal") return codePage({ phoneNumber }, check.otpRefText);
+async function findNextPage(phoneNumber: string): Promise<Answer<Way>> {
+  const check = await SignInRepository.phoneVerification(phoneNumber);
+  if (!("data" in check)) return check;
+  const { status, otpRefText } = check.data;
+  if (status === "normal") return codePage({ phoneNumber }, otpRefText);
 
-  const login = dataOrTell(await SignInRepository.loginWithPhone(phoneNumber));
-  if (!login) return undefined;
-  const { username, otpRefText, loginWithPin } = login;
+  const login = await SignInRepository.loginWithPhone(phoneNumber);
+  if (!("data" in login)) return login;
+  const { username, loginWithPin } = login.data;
   // A signed-in member may have mistyped its number: until another one has signed in, its own name stays.
   if (!GlobalConfig.isLogin) await StorageManager.setStorage("USERNAME", username);
   if (loginWithPin) {
-    const accountOver365 = check.status === "accountOver365";
-    return () => navigator.push("/input_pin", { phoneNumber, username, accountOver365 });
+    const accountOver365 = status === "accountOver365";
+    return { data: () => navigator.push("/input_pin", { phoneNumber, username, accountOver365 }) };
   }
   // An account that was opened at the till signs in with a code the first time.
-  return codePage({ phoneNumber, username, posAccount: true, loginOTP: true }, otpRefText);
+  return codePage({ phoneNumber, username, posAccount: true, loginOTP: true }, login.data.otpRefText);
 }
 
 /** Where the code is typed that was just sent. Without its reference there is none. */
-function codePage(owner: Omit<OTPProps, "otpRefText">, otpRefText: string | undefined): Way | undefined {
-  if (otpRefText) return () => navigator.push("/register_by_otp", { ...owner, otpRefText });
-  showSomethingWrong();
-  return undefined;
+function codePage(owner: Omit<OTPProps, "otpRefText">, otpRefText: string | undefined): Answer<Way> {
+  if (!otpRefText) return { failure: "some_thing_wrong" };
+  return { data: () => navigator.push("/register_by_otp", { ...owner, otpRefText }) };
 }

@@ -3,7 +3,7 @@ import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
-import { behindLoading } from "~/ui/dialog/behindLoading";
+import { behindLoading, LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import { forgottenUsername } from "./forgottenUsername";
 
@@ -12,9 +12,10 @@ interface Proof {
   securityAnswer: string;
 }
 
-/** None when they can't be had; the member has been told. */
+/** None when they can't be had: the member has been told, or didn't want to wait. */
 export async function loadSecurityQuestions(): Promise<SecurityQuestion[]> {
-  return dataOrTell(await behindLoading(RegistrationRepository.getSecurityQuestionList)) ?? [];
+  const answer = await untilLeft(RegistrationRepository.getSecurityQuestionList);
+  return (answer !== LEFT && dataOrTell(answer)) || [];
 }
 
 /** The right answer to the member's question opens the page for a new PIN. Gives the refusal of any other. */

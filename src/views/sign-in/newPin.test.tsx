@@ -52,9 +52,8 @@ test.each([
   }
   if (isTaken) {
     await expect.element(page.getByText("next page")).toBeVisible();
-    const account = { phoneNumber: "0909090909", posAccount: false, dataToken: undefined };
-    const choice = { setupPINCode: "258013", checkedZuTC: true, checkedConsent: true };
-    expect(next).toHaveBeenCalledWith({ ...account, ...choice }, undefined);
+    const choices = { setupPINCode: "258013", checkedZuTC: true, checkedConsent: true };
+    expect(next).toHaveBeenCalledWith({ phoneNumber: "0909090909", ...choices }, undefined);
     return;
   }
   await expect.element(page.getByText("setup_pin_guide")).toBeVisible();
