@@ -18,7 +18,7 @@ async function enterPhone(page: Page, phone: string) {
 
 async function answerQuestion(page: Page, answer: string) {
   await page.getByRole("combobox", { name: "Câu hỏi" }).click();
-  await page.getByRole("option", { name: "Trường tiểu học của bạn tên gì?" }).click();
+  await page.getByRole("option", { name: "Trường tiểu học của Quý khách tên gì?" }).click();
   await page.getByRole("textbox", { name: "Câu trả lời" }).fill(answer);
   await next(page);
 }

@@ -31,7 +31,7 @@ test("a newcomer joins with a business, and is still there after a restart", asy
   await sandbox.fail({ path: "/api/loyalty/registration/get-business-type", status: 502 });
   await press(page, "Tiếp tục");
 
-  await choose(page, "Câu hỏi", "Thú cưng đầu tiên của bạn tên gì?");
+  await choose(page, "Câu hỏi", "Thú cưng đầu tiên của Quý khách tên gì?");
   await page.getByLabel("Câu trả lời").fill("Mực");
   await press(page, "Tiếp tục");
 

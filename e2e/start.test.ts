@@ -16,7 +16,7 @@ test("without a location and without an order, the shopper picks the first store
   await page.getByRole("button", { name: "HỦY", exact: true }).click();
   await page.getByRole("tab", { name: "Miền Bắc" }).click();
   await page.getByRole("button", { name: /Long Biên/ }).click();
-  await page.getByRole("button", { name: "CHỌN SIÊU THỊ NÀY" }).click();
+  await page.getByRole("button", { name: "Chọn cửa hàng này" }).click();
   await page.getByLabel("Nhập số điện thoại").waitFor();
   await vi.waitFor(async () => {
     const tags = (await sandbox.requests("/services/push/addTags")).map(({ body }) => body);

@@ -14,7 +14,6 @@ import type { Feature, SandboxKeys, SandboxState, SignedRequest } from "./core/S
 import { Members } from "./member/Members";
 import { Confirmations } from "./sign-in/Confirmations";
 import { OneTimeCodes } from "./sign-in/OneTimeCodes";
-import { createConfiguration } from "./start/remoteConfiguration";
 
 export type { SandboxKeys } from "./core/SandboxState";
 
@@ -74,7 +73,7 @@ function startBackEnds(keys: SandboxKeys, show: (message: Message) => void) {
   const state: SandboxState = {
     keys,
     devices: new Devices(keys.signingSalt),
-    configuration: createConfiguration(),
+    configuration: {},
     members: new Members(),
     pushes: [],
     messages,

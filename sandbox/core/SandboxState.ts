@@ -17,6 +17,7 @@ export interface SandboxKeys {
 export interface SandboxState {
   keys: SandboxKeys;
   devices: Devices;
+  /** What a test has changed in what the app is told at its start. */
   configuration: RemoteConfiguration;
   members: Members;
   /** What the push messages carried that were sent, for the notification centre. */

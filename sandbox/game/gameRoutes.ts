@@ -27,7 +27,7 @@ export function gameRoutes() {
         end_date: now + 30 * DAY_SECONDS,
         type: 2,
         load_data: "https://www.my-zu.example/game/wheel",
-        reward: say(c, { vi: "Phiếu mua hàng đến 500.000đ", en: "Vouchers of up to 500,000đ" }),
+        reward: say(c, { vi: "Phiếu mua hàng đến 500,000đ", en: "Vouchers of up to 500,000đ" }),
         played_with_card: false,
         require_version: "2.3.6",
         theme_color: "#ED1C24",

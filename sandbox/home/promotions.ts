@@ -17,7 +17,7 @@ export const promotions = [
     picture: "game/wheel",
     title: { vi: "Vòng quay may mắn", en: "Wheel of fortune" },
     description: {
-      vi: "Mỗi ngày một lượt quay, trúng phiếu mua hàng đến 500.000đ.",
+      vi: "Mỗi ngày một lượt quay, trúng phiếu mua hàng đến 500,000đ.",
       en: "One turn a day, and vouchers of up to 500,000đ to win.",
     },
     visit: { vi: "CHƠI NGAY", en: "PLAY NOW" },

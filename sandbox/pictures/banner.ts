@@ -22,7 +22,7 @@ const campaigns: Record<string, Campaign> = {
   },
   breakfast: {
     title: "Bữa sáng đủ chất",
-    offer: "Chỉ từ 15.000đ",
+    offer: "Chỉ từ 15,000đ",
     products: ["milk-1", "cereal-2", "bread"],
     colours: 1,
   },
@@ -64,13 +64,13 @@ const campaigns: Record<string, Campaign> = {
   },
   kitchen: {
     title: "Bếp mới, món ngon",
-    offer: "Đồ bếp từ 99.000đ",
+    offer: "Đồ bếp từ 99,000đ",
     products: ["pot", "rice-cooker", "kettle"],
     colours: 11,
   },
   seafood: {
     title: "Hải sản cuối tuần",
-    offer: "Đồng giá 89.000đ",
+    offer: "Đồng giá 89,000đ",
     products: ["shrimp", "fish", "lime"],
     colours: 6,
   },
@@ -82,13 +82,13 @@ const campaigns: Record<string, Campaign> = {
   },
   tet: {
     title: "Tết sum vầy",
-    offer: "Quà Tết từ 199.000đ",
+    offer: "Quà Tết từ 199,000đ",
     products: ["candy", "wine", "biscuits-4"],
     colours: 0,
   },
   delivery: {
     title: "Giao nhanh 1 giờ",
-    offer: "Miễn phí từ 200.000đ",
+    offer: "Miễn phí từ 200,000đ",
     products: ["water-pack", "beef", "eggs"],
     colours: 4,
   },
@@ -100,7 +100,7 @@ const calls: Record<string, { title: string; offer: string; icon: string; colour
   "update-profile": { title: "Cập nhật hồ sơ", offer: "Nhận ngay 5.000 điểm", icon: "points", colours: 0 },
   business: { title: "Tài khoản doanh nghiệp", offer: "Giá sỉ, hóa đơn nhanh", icon: "store", colours: 7 },
   "create-card": { title: "Mở thẻ tích điểm", offer: "Miễn phí, chỉ 1 phút", icon: "member", colours: 1 },
-  "link-card": { title: "Liên kết thẻ của bạn", offer: "Điểm cũ về ví mới", icon: "phone", colours: 4 },
+  "link-card": { title: "Liên kết thẻ Lumo", offer: "Điểm cũ về ví mới", icon: "phone", colours: 4 },
 };
 
 const words = (title: string, offer: string, { accent, deep }: Colours) => {

@@ -86,7 +86,7 @@ const games: Record<
     colours: 0,
     toy: ({ accent }) => at(0, 0, icons.invite(accent), 3.4),
   },
-  "out-of-gifts": { title: "Quà đã hết rồi", line: "Hẹn bạn lượt sau nhé", colours: 12, toy: emptyBox },
+  "out-of-gifts": { title: "Quà đã hết rồi", line: "Hẹn lượt sau nhé", colours: 12, toy: emptyBox },
 };
 
 /** The banner of a game, 1200 x 500. */

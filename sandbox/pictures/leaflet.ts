@@ -45,7 +45,7 @@ export function drawLeaflet(slug: string) {
         circle(264, 58, 44, colours.accent) +
         write(`-${discountOf(product)}%`, 264, 69, 30, { fill: colours.deep, weight: 800 }) +
         write(product.name.vi, 160, 214, 24, { fill: "#444", width: 300, weight: 600 }) +
-        write(`${product.price.toLocaleString("vi-VN")}đ`, 160, 254, 36, { fill: "#ed1c24", weight: 800 }),
+        write(`${product.price.toLocaleString("en-US")}đ`, 160, 254, 36, { fill: "#ed1c24", weight: 800 }),
     );
   return picture(
     700,

@@ -22,8 +22,8 @@ const welcome = () =>
     ) +
       line("M420 46v168", "#fbc4c6", 4, 'stroke-dasharray="4 14"') +
       write("Quà chào bạn mới", 206, 78, 32, { fill: "#4b3b45", width: 350 }) +
-      write("50.000đ", 206, 158, 78, { fill: "#ed1c24", width: 360, weight: 800 }) +
-      write("cho đơn đầu tiên từ 200.000đ", 206, 208, 22, { fill: "#787d84", width: 350, weight: 600 }) +
+      write("50,000đ", 206, 158, 78, { fill: "#ed1c24", width: 360, weight: 800 }) +
+      write("cho đơn đầu tiên từ 200,000đ", 206, 208, 22, { fill: "#787d84", width: 350, weight: 600 }) +
       at(506, 130, icons.gift("#ed1c24"), 1.35),
   );
 

@@ -24,9 +24,9 @@ const campaigns: Campaign[] = [
     template: "basic",
     backgroundColor: "#FFF4E5",
     image: "/pictures/voucher/giam-50k",
-    header: { vi: "Phiếu giảm 50.000đ", en: "50,000đ voucher" },
+    header: { vi: "Phiếu giảm 50,000đ", en: "50,000đ voucher" },
     message: {
-      vi: "Dành cho đơn hàng online từ <b>300.000đ</b>. Lưu phiếu và dùng trước Chủ nhật.",
+      vi: "Dành cho đơn hàng online từ <b>300,000đ</b>. Lưu phiếu và dùng trước Chủ nhật.",
       en: "For online orders from <b>300,000đ</b>. Save it and use it before Sunday.",
     },
     action: { type: "linktoscene", value: "list_voucher" },
@@ -53,7 +53,7 @@ const campaigns: Campaign[] = [
     image: "/pictures/game/wheel",
     header: { vi: "Còn một lượt quay", en: "One turn left" },
     message: {
-      vi: "Vòng quay may mắn hôm nay có phiếu mua hàng đến 500.000đ.",
+      vi: "Vòng quay may mắn hôm nay có phiếu mua hàng đến 500,000đ.",
       en: "Today's wheel of fortune holds vouchers of up to 500,000đ.",
     },
     action: { type: "linktogame", value: "7" },

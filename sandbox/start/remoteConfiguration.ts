@@ -1,3 +1,4 @@
+import type { Language } from "../core/Devices";
 import { stores } from "../store/stores";
 
 /** What the app is told at every start. Numbers may travel as text; some records travel as JSON text. */
@@ -5,9 +6,10 @@ export type RemoteConfiguration = Record<string, unknown>;
 
 const both = (vi: string, en: string) => JSON.stringify({ vi, en });
 
-export function createConfiguration(): RemoteConfiguration {
+export function createConfiguration(language: Language): RemoteConfiguration {
   return {
     ...start,
+    ...notes[language],
     ...services,
     ...checkout,
     ...catalogue,
@@ -21,14 +23,57 @@ export function createConfiguration(): RemoteConfiguration {
 
 const start: RemoteConfiguration = {
   maintain: 0,
-  maintain_title: "Zu! đang bảo trì",
-  maintain_desc: "Chúng tôi sẽ trở lại trong ít phút. Mong bạn thông cảm.",
   requireVersion: "2.3.6",
   force_update: 0,
-  release_note: "<ul><li>Mua sắm nhanh hơn</li><li>Tích điểm dễ hơn</li></ul>",
   release_note_repeat: 1,
   release_note_key: "236",
 };
+
+/** What has one text at a time, in the language of the device. */
+const notes: Record<Language, RemoteConfiguration> = {
+  vi: {
+    maintain_title: "Zu! đang bảo trì",
+    maintain_desc: "Zu! sẽ trở lại trong ít phút. Mong Quý khách thông cảm.",
+    release_note: "<ul><li>Mua sắm nhanh hơn</li><li>Tích điểm dễ hơn</li></ul>",
+    momo_promotion_text: "Giảm 20,000đ cho đơn đầu tiên qua MoMo",
+    surveys: survey("Quý khách thấy việc đặt hàng hôm nay thế nào?", "Góp ý"),
+    invite_config: invitation({
+      title: "Chơi cùng mình trên My Zu!",
+      description: "Cùng chơi và nhận quà tại Zu! và Vemo.",
+      action_btn: "Mời bạn bè",
+      sub_title: "Mỗi người bạn mới là một lượt chơi",
+    }),
+  },
+  en: {
+    maintain_title: "Zu! is under maintenance",
+    maintain_desc: "We will be back in a few minutes. Thank you for your patience.",
+    release_note: "<ul><li>Faster shopping</li><li>Points are easier to earn</li></ul>",
+    momo_promotion_text: "20,000đ off your first order with MoMo",
+    surveys: survey("How was your order today?", "Tell us"),
+    invite_config: invitation({
+      title: "Play with me on My Zu!",
+      description: "Play together and win gifts at Zu! and Vemo.",
+      action_btn: "Invite friends",
+      sub_title: "Every new friend is one more turn",
+    }),
+  },
+};
+
+function survey(title: string, button: string): string {
+  return JSON.stringify([{ title, button, link: "https://www.my-zu.example/survey/order" }]);
+}
+
+function invitation(texts: Record<string, string>): string {
+  return JSON.stringify({
+    baseDeepLink: "invite.my-zu.example",
+    brandDomain: "invite.my-zu.example",
+    campaign: "invite_friend",
+    thumbnail: "/pictures/game/invite",
+    small_banner: "/pictures/banner/invite-small",
+    block_banner: "/pictures/banner/invite",
+    ...texts,
+  });
+}
 
 const services: RemoteConfiguration = {
   loyalty_maintenance: both(
@@ -53,19 +98,11 @@ const checkout: RemoteConfiguration = {
   status_orderonline: 1,
   order_history_status: 1,
   ecm_product_photo: "/pictures/product/",
-  momo_promotion_text: "Giảm 20.000đ cho đơn đầu tiên qua MoMo",
   vnpay_note: both("Thẻ ATM nội địa có đăng ký Internet Banking", "Domestic ATM cards with internet banking"),
   vnpayqr_note: both("Quét mã bằng ứng dụng ngân hàng", "Scan the code with your banking app"),
   zalopay_note: both("Thanh toán qua ứng dụng ZaloPay", "Pay in the ZaloPay app"),
   vnpaycc_note: both("Thẻ Visa, Mastercard, JCB", "Visa, Mastercard and JCB cards"),
   webview_user_agent: "Zu! Mobile App",
-  surveys: JSON.stringify([
-    {
-      title: "Bạn thấy việc đặt hàng hôm nay thế nào?",
-      button: "Góp ý",
-      link: "https://www.my-zu.example/survey/order",
-    },
-  ]),
   show_flash_error_coupons: 1,
   display_voucher: 4,
   show_add_to_cart_success: 1,
@@ -88,9 +125,9 @@ const catalogue: RemoteConfiguration = {
   tab_product_2_for_search_view_title_vi: "Tươi ngon hôm nay",
   tab_product_3_for_search_view: 5,
   tab_product_3_for_search_view_title_en: "For your home",
-  tab_product_3_for_search_view_title_vi: "Cho ngôi nhà của bạn",
+  tab_product_3_for_search_view_title_vi: "Cho tổ ấm",
   search_greeting_en: "Hi [name], what are you looking for today?",
-  search_greeting_vi: "Chào [name], hôm nay bạn muốn tìm gì?",
+  search_greeting_vi: "Chào [name], hôm nay Quý khách muốn tìm gì?",
   max_keyword_search_history: 10,
   category_image_url: "/pictures",
   product_align_frame: "center",
@@ -127,18 +164,6 @@ const home: RemoteConfiguration = {
     value: "0",
     extra_value: "0",
     out_of_gift: "/pictures/game/out-of-gifts",
-  }),
-  invite_config: JSON.stringify({
-    baseDeepLink: "invite.my-zu.example",
-    brandDomain: "invite.my-zu.example",
-    campaign: "invite_friend",
-    title: "Chơi cùng mình trên My Zu!",
-    description: "Cùng chơi và nhận quà tại Zu! và Vemo.",
-    thumbnail: "/pictures/game/invite",
-    action_btn: "Mời bạn bè",
-    small_banner: "/pictures/banner/invite-small",
-    block_banner: "/pictures/banner/invite",
-    sub_title: "Mỗi người bạn mới là một lượt chơi",
   }),
 };
 

@@ -2,7 +2,9 @@ import { Hono } from "hono";
 import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
+import { languageOf } from "../core/say";
 import { SITE } from "../newsfeed/siteRoutes";
+import { createConfiguration } from "./remoteConfiguration";
 import { remoteTexts } from "./remoteTexts";
 import { drawTermsPage } from "./termsPage";
 
@@ -33,7 +35,8 @@ export function startRoutes({ devices, configuration }: SandboxState) {
     const isChecked = c.req.query("idm_check") === "1";
     const token_valid = isChecked && c.var.session.member !== undefined;
     const branding_domain = new URL(SITE, c.req.url).href;
-    return success(c, { token_valid, branding_domain, ...configuration });
+    const usual = createConfiguration(languageOf(c));
+    return success(c, { token_valid, branding_domain, ...usual, ...configuration });
   });
 
   routes.post("/api/index/updateSetting", async c => {

@@ -20,7 +20,7 @@ const terms: Record<Language, Terms> = {
       ],
       [
         "3. Mua sắm trực tuyến",
-        "Giá và khuyến mãi áp dụng theo siêu thị mà Quý khách chọn, tại thời điểm đặt hàng. Đơn hàng được xác nhận khi siêu thị kiểm tra đủ hàng.",
+        "Giá và khuyến mãi áp dụng theo cửa hàng mà Quý khách chọn, tại thời điểm đặt hàng. Đơn hàng được xác nhận khi cửa hàng kiểm tra đủ hàng.",
       ],
       [
         "4. Dữ liệu cá nhân",

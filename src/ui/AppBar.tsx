@@ -5,6 +5,7 @@ import { text } from "~/locale/AppTranslations";
 import styles from "./AppBar.module.css";
 import { EntryContext } from "./navigator/entryContext";
 import { navigator } from "./navigator/Navigator";
+import { PageTitle } from "./PageTitle";
 
 interface Props {
   title: string;
@@ -30,7 +31,7 @@ export const AppBar = observer(function AppBar(props: Props) {
           </button>
         )}
       </div>
-      <h1 className={styles.title}>{title}</h1>
+      <PageTitle className={styles.title}>{title}</PageTitle>
       <div className={styles.actions}>{actions}</div>
     </header>
   );

@@ -4,27 +4,31 @@ import type { ReactNode } from "react";
 import { text } from "~/locale/AppTranslations";
 import styles from "./BottomSheet.module.css";
 import { useClose } from "./navigator/entryContext";
+import { PageFoot } from "./PageFoot";
 
 interface Props {
-  /** Stands on top, beside a button that closes the sheet. */
-  title?: string;
+  title: string;
+  /** Scrolls when it must. */
   children: ReactNode;
+  /** Stays in sight below it: the button, mostly. */
+  foot?: ReactNode;
+  /** Whether it keeps its height, however little is in it. */
+  isTall?: boolean;
 }
 
-/** The white panel of a sheet, which the navigator opens with the kind "sheet". Its content scrolls when it must. */
-export const BottomSheet = observer(function BottomSheet({ title, children }: Props) {
+/** What the navigator opens with the kind "sheet". */
+export const BottomSheet = observer(function BottomSheet({ title, children, foot, isTall }: Props) {
   const close = useClose();
   return (
-    <div className={styles.sheet}>
-      {title && (
-        <header className={styles.head}>
-          <h2 className={styles.title}>{title}</h2>
-          <button type="button" className={styles.close} aria-label={text("close")} onClick={() => close()}>
-            <X />
-          </button>
-        </header>
-      )}
+    <div className={isTall ? styles.tall : styles.sheet}>
+      <header className={styles.head}>
+        <h2 className={styles.title}>{title}</h2>
+        <button type="button" className={styles.close} aria-label={text("close")} onClick={() => close()}>
+          <X />
+        </button>
+      </header>
       <div className={styles.content}>{children}</div>
+      {foot && <PageFoot>{foot}</PageFoot>}
     </div>
   );
 });

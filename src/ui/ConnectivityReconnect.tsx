@@ -13,7 +13,7 @@ export const ConnectivityReconnect = observer(function ConnectivityReconnect() {
     <div className={styles.strip}>
       <p>{text("check_connect_and_retry")}</p>
       <button type="button" onClick={reconnect}>
-        {text("reconnect").toUpperCase()}
+        {text("reconnect")}
       </button>
     </div>
   );

@@ -6,7 +6,7 @@ import styles from "./EmptyListUI.module.css";
 interface Props {
   titleKey?: string;
   descriptionKey?: string;
-  /** A `RedButton` with a way on. */
+  /** A `PrimaryButton` with a way on. */
   button?: ReactNode;
   /** Shows the large picture of a search without a result. */
   isLarge?: boolean;

@@ -3,6 +3,7 @@ import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "./button/PrimaryButton";
 import styles from "./ExceptionError.module.css";
 import { restartApp } from "./navigator/Navigator";
+import { PageFoot } from "./PageFoot";
 
 /** What the shopper sees where a view could not be drawn. Developers see why. */
 export const ExceptionError = observer(function ExceptionError({ error }: { error: unknown }) {
@@ -13,9 +14,9 @@ export const ExceptionError = observer(function ExceptionError({ error }: { erro
         <p>{text("some_thing_wrong")}</p>
         {import.meta.env.DEV && error instanceof Error && <pre className={styles.trace}>{error.stack}</pre>}
       </div>
-      <div className={styles.restart}>
+      <PageFoot>
         <PrimaryButton onPress={restartApp}>{text("restart_app")}</PrimaryButton>
-      </div>
+      </PageFoot>
     </div>
   );
 });

@@ -16,3 +16,17 @@ test.each([
   expect(element.scrollWidth).toBeLessThanOrEqual(element.clientWidth + 1);
   expect(Number.parseFloat(getComputedStyle(element).fontSize) < 20).toBe(isSmaller === 1);
 });
+
+test("the labels of one bar keep one size", async () => {
+  const screen = await render(
+    <div data-one-size style={{ width: 60, fontSize: 20 }}>
+      <FittedText>Home</FittedText>
+      <FittedText>Notifications</FittedText>
+    </div>,
+  );
+  const sizes = ["Home", "Notifications"].map(
+    text => getComputedStyle(screen.getByText(text).element()).fontSize,
+  );
+  expect(sizes[0]).toBe(sizes[1]);
+  expect(Number.parseFloat(sizes[0])).toBeLessThan(20);
+});

@@ -6,7 +6,10 @@ interface Props {
   wraps?: boolean;
 }
 
-/** A text that gets smaller where its place is too narrow for it, and so is never cut off. */
+/**
+ * A text that gets smaller where its place is too narrow for it, and so is never cut off. Those within an element with
+ * `data-one-size` keep one size together.
+ */
 export function FittedText({ children, wraps }: Props) {
   return (
     <span key={children} ref={fit} className={wraps ? styles.text : styles.line}>
@@ -17,14 +20,26 @@ export function FittedText({ children, wraps }: Props) {
 
 function fit(text: HTMLElement | null): void {
   if (!text) return;
-  shrink(text);
+  void fitSoon(text);
   // Until its font is there, the text has another width.
-  if (document.fonts.status === "loading") void document.fonts.ready.then(() => shrink(text));
+  if (document.fonts.status === "loading") void document.fonts.ready.then(() => fitSoon(text));
+}
+
+/** Places whose texts are measured before the next frame, all of a place at once. */
+const waiting = new Set<Element>();
+
+async function fitSoon(text: HTMLElement): Promise<void> {
+  const place = text.closest("[data-one-size]") ?? text;
+  if (waiting.has(place)) return;
+  waiting.add(place);
+  await null;
+  waiting.delete(place);
+  shrink(place === text ? [text] : [...place.querySelectorAll<HTMLElement>(`.${styles.text}`)]);
 }
 
 /** The size is a share of the one around it: a phone with large text enlarges that one already. */
-function shrink(text: HTMLElement): void {
-  if (text.style.fontSize) text.style.fontSize = "";
-  const { clientWidth, scrollWidth } = text;
-  if (scrollWidth > clientWidth) text.style.fontSize = `${(100 * clientWidth) / scrollWidth}%`;
+function shrink(texts: HTMLElement[]): void {
+  for (const { style } of texts) style.fontSize = "";
+  const share = Math.min(...texts.map(({ clientWidth, scrollWidth }) => clientWidth / scrollWidth));
+  for (const { style } of texts) if (share < 1) style.fontSize = `${100 * share}%`;
 }

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
+import { PrimaryButton } from "./button/PrimaryButton";
 import styles from "./SignInPrompt.module.css";
 
 interface Props {
@@ -14,9 +15,7 @@ export const SignInPrompt = observer(function SignInPrompt({ messageKey, buttonK
   return (
     <div className={styles.box}>
       <p>{text(messageKey)}</p>
-      <button type="button" className={styles.button} onClick={onPress}>
-        {text(buttonKey)}
-      </button>
+      <PrimaryButton onPress={onPress}>{text(buttonKey)}</PrimaryButton>
     </div>
   );
 });

@@ -24,6 +24,7 @@ export const App = observer(function App() {
     () =>
       autorun(() => {
         if (GlobalConfig.languageCode) document.documentElement.lang = GlobalConfig.languageCode;
+        document.title = navigator.page?.title || "My Zu!";
       }),
     [],
   );

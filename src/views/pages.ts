@@ -155,7 +155,6 @@ export interface Pages {
 
 /** What those pages close with that give something back. The back button closes any page with nothing. */
 export interface Results {
-  "/choose-store": number;
   "/setup_confirm_pin": Repetition;
 }
 

@@ -6,7 +6,7 @@ import { getPaymentId, readAppInfo } from "./AppInfo";
 const read = (keys: object) => readAppInfo(new JsonReader({ surveys: "", order_store_id: {}, ...keys }));
 
 test("what the back end sends can be read, and little of it is required", () => {
-  expect(readAppInfo(new JsonReader(createConfiguration())).orderStores.length).toBeGreaterThan(0);
+  expect(readAppInfo(new JsonReader(createConfiguration("vi"))).orderStores.length).toBeGreaterThan(0);
   expect(read({})).toMatchObject({
     releaseNoteKey: "236",
     checkoutTimerCountDown: 600,

@@ -35,11 +35,11 @@ export const readAppInfo = (json: JsonReader) => {
   return {
     // Start, versions and maintenance
     maintainMode: json.looseInt("maintain"),
-    maintainTitle: json.text("maintain_title", "Zu! is under maintenance"),
-    maintainDesc: json.text("maintain_desc", "We are sorry for the inconvenience"),
+    maintainTitle: json.text("maintain_title", ""),
+    maintainDesc: json.text("maintain_desc", ""),
     requireVersion: json.text("requireVersion", settings.version),
     forceUpdate: json.looseInt("force_update"),
-    releaseNote: json.text("release_note", "Vui lòng cập nhật phiên bản mới để có trải nghiệm tốt nhất."),
+    releaseNote: json.text("release_note", ""),
     releaseNoteRepeat: json.looseInt("release_note_repeat", 1),
     releaseNoteKey: json.text("release_note_key", settings.version.replaceAll(".", "")),
     /** Whether the device's token belongs to a signed-in member. */

@@ -1,5 +1,5 @@
 import { read } from "~/core/read";
-import { text, textFormat } from "~/locale/AppTranslations";
+import { text } from "~/locale/AppTranslations";
 import { allowLocation, currentPosition, locationServiceOn, type Position } from "~/platform/location";
 import { openAppSettings } from "~/platform/settingsPage";
 import { ask } from "~/ui/dialog/ask";
@@ -34,12 +34,12 @@ export const PermissionRepository = {
 
   /** Offers the phone's settings to who refused the location. */
   showPopupOpenSetting(): Promise<void> {
-    return offerSettings("permission_location_title", "permission_location_desc", "Location");
+    return offerSettings("permission_location_title", "permission_location_desc");
   },
 
   /** Offers the phone's settings to who refused the camera. */
   showRequestOpenSetting(): Promise<void> {
-    return offerSettings("ask_permission_setting_title", "ask_permission_setting", "Camera");
+    return offerSettings("ask_permission_setting_title", "ask_permission_setting");
   },
 };
 
@@ -50,10 +50,10 @@ async function report(position: Position): Promise<void> {
   await read(LogNearestStore).logLocationTrack(position);
 }
 
-async function offerSettings(title: string, message: string, what: string): Promise<void> {
+async function offerSettings(titleKey: string, messageKey: string): Promise<void> {
   const answer = await ask({
-    title: textFormat(title, [what]),
-    message: textFormat(message, [what]),
+    title: text(titleKey),
+    message: text(messageKey),
     answers: { cancel: text("cancel"), open: text("open_setting") },
   });
   if (answer === "open") openAppSettings();

@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** A small disc with an icon, which can be hit beside it too. */
-export function ButtonCircleIcon({ onPress, icon, label, size = 26, background = "#ededed" }: Props) {
+export function ButtonCircleIcon({ onPress, icon, label, size = 26, background = "var(--surface)" }: Props) {
   return (
     <button
       type="button"

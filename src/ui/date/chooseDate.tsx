@@ -49,7 +49,10 @@ const DateSheet = observer(function DateSheet({ title, earliest, latest, start }
     { key: "year", part: 0, first: firstYear, last: lastYear },
   ];
   return (
-    <BottomSheet title={title}>
+    <BottomSheet
+      title={title}
+      foot={<PrimaryButton onPress={() => close(write(nearest(date)))}>{text("confirm")}</PrimaryButton>}
+    >
       <div className={styles.wheels}>
         {wheels.map(({ key, part, ...range }) => (
           <WheelColumn
@@ -61,9 +64,6 @@ const DateSheet = observer(function DateSheet({ title, earliest, latest, start }
             onRest={rest}
           />
         ))}
-      </div>
-      <div className={styles.foot}>
-        <PrimaryButton onPress={() => close(write(nearest(date)))}>{text("confirm")}</PrimaryButton>
       </div>
     </BottomSheet>
   );

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { isContentHtml } from "~/core/utility";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
-import { ServerHtml } from "~/ui/ServerHtml";
+import { ServerWords } from "~/ui/ServerWords";
 import styles from "./ask.module.css";
 
 /** What a dialog shows above its buttons. */
@@ -75,7 +74,12 @@ const Card = observer(function Card<Answer extends string>(question: Question<An
         )}
         {icon && <div className={styles.icon}>{icon}</div>}
         {title && <h2>{title}</h2>}
-        <Message>{message}</Message>
+        {message &&
+          (typeof message === "string" ? (
+            <ServerWords className={styles.message}>{message}</ServerWords>
+          ) : (
+            <div className={styles.message}>{message}</div>
+          ))}
       </div>
       <div className={styles.buttons}>
         {names.map((name, i) => (
@@ -87,11 +91,3 @@ const Card = observer(function Card<Answer extends string>(question: Question<An
     </div>
   );
 });
-
-function Message({ children }: { children: ReactNode }) {
-  if (!children) return null;
-  if (typeof children === "string" && isContentHtml(children)) {
-    return <ServerHtml className={styles.message} html={children} />;
-  }
-  return <div className={styles.message}>{children}</div>;
-}

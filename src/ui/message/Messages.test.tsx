@@ -1,9 +1,16 @@
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { PageFoot } from "~/ui/PageFoot";
 import { AppSnackBar } from "./AppSnackBar";
 import { Messages } from "./Messages";
+import { messageList } from "./messageList";
 import { errorToast } from "./toasts";
+
+afterEach(() => {
+  for (const message of messageList.messages) messageList.close(message);
+});
 
 test("a message is announced, leaves the focus alone and goes when its time is over", async () => {
   const onClose = vi.fn();
@@ -16,7 +23,7 @@ test("a message is announced, leaves the focus alone and goes when its time is o
   const input = screen.getByLabelText("Phone");
   await input.click();
 
-  AppSnackBar.showFlushbar("No connection", { duration: 300, onClose });
+  AppSnackBar.showFlushbar("No connection", { onClose });
   await expect.element(screen.getByRole("status")).toHaveTextContent("No connection");
   await expect.element(input).toHaveFocus();
   expect(onClose).not.toHaveBeenCalled();
@@ -25,7 +32,7 @@ test("a message is announced, leaves the focus alone and goes when its time is o
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test("of two messages at one place the later one is seen", async () => {
+test("of two messages the later one is seen", async () => {
   await render(<Messages />);
   AppSnackBar.showFlushbar("First");
   AppSnackBar.showFlushbar("Second");
@@ -39,4 +46,26 @@ test("a toast can be closed before its time", async () => {
   const toast = page.getByRole("alert");
   await toast.getByRole("button", { name: "close" }).click();
   await expect.element(toast).not.toBeInTheDocument();
+});
+
+test.each([
+  ["end", "above"],
+  ["start", "at the end"],
+])("with a button at the %s of the page, a message stands %s", async (alignContent, expected) => {
+  await render(
+    <div style={{ position: "fixed", inset: 0, display: "grid", alignContent }}>
+      <PageFoot>
+        <PrimaryButton>Continue</PrimaryButton>
+      </PageFoot>
+      <Messages />
+    </div>,
+  );
+  AppSnackBar.showFlushbar("No connection");
+  await expect.element(page.getByText("No connection")).toBeVisible();
+  const button = page.getByRole("button", { name: "Continue" }).element().getBoundingClientRect();
+  const place = () => {
+    const { bottom } = page.getByRole("status").element().getBoundingClientRect();
+    return bottom <= button.top ? "above" : bottom > innerHeight - 20 ? "at the end" : "over it";
+  };
+  await expect.poll(place).toBe(expected);
 });

@@ -1,32 +1,37 @@
+import { X } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import type { CSSProperties } from "react";
+import { text } from "~/locale/AppTranslations";
+import { ServerWords } from "~/ui/ServerWords";
 import styles from "./Messages.module.css";
 import { messageList, type ShownMessage } from "./messageList";
 
 /** Draws the messages over all pages and dialogs. They leave the focus where it is. */
 export const Messages = observer(function Messages() {
-  const { messages } = messageList;
-  return (["top", "bottom"] as const).map(place => (
-    <div key={place} className={`${styles.place} ${styles[place]}`} aria-live="polite">
-      {messages
-        .filter(message => message.place === place)
-        .map(message => (
-          <MessageView key={message.id} message={message} />
-        ))}
+  return (
+    <div className={styles.place} aria-live="polite">
+      {messageList.messages.map(message => (
+        <MessageView key={message.id} message={message} />
+      ))}
     </div>
-  ));
+  );
 });
 
-/** A swipe sends a message away. */
-function MessageView({ message }: { message: ShownMessage }) {
+/** A swipe sends a message away, too. */
+const MessageView = observer(function MessageView({ message }: { message: ShownMessage }) {
+  const close = () => messageList.close(message);
   return (
     <div
       className={styles.message}
       role={message.isAlert ? "alert" : "status"}
       style={{ "--duration": `${message.duration}ms` } as CSSProperties}
-      onTouchMove={() => messageList.close(message)}
+      onTouchMove={close}
     >
-      {message.content}
+      {message.icon}
+      <ServerWords className={styles.text}>{message.text}</ServerWords>
+      <button type="button" aria-label={text("close")} onClick={close}>
+        <X size={20} />
+      </button>
     </div>
   );
-}
+});

@@ -2,13 +2,18 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { ReactNode } from "react";
 
 /** How long a message takes to leave. */
-const LEAVING = 500;
+const LEAVING = 300;
+/** Nobody reads a message faster. */
+const SHORTEST = 4000;
+/** For each letter, in milliseconds. */
+const READING = 70;
 
 interface Message {
-  place: "top" | "bottom";
-  content: ReactNode;
-  /** Milliseconds that it stays. */
-  duration: number;
+  /** May be HTML of the back end. */
+  text: string;
+  icon?: ReactNode;
+  /** Milliseconds that it stays, unless it takes longer to read. */
+  duration?: number;
   /** Whether assistive technology reads it at once, not when it is done with its last sentence. */
   isAlert?: boolean;
   /** Runs when it is gone, by itself or by the shopper's hand. */
@@ -17,6 +22,7 @@ interface Message {
 
 export interface ShownMessage extends Message {
   id: number;
+  duration: number;
 }
 
 /** The messages that lie over the app. Each has its own time. */
@@ -28,11 +34,11 @@ class MessageList {
     makeAutoObservable<this, "nextId">(this, { messages: observableRef, nextId: false });
   }
 
-  show(message: Message): ShownMessage {
-    const shown = { ...message, id: this.nextId++ };
+  show(message: Message): void {
+    const duration = Math.max(message.duration ?? 0, SHORTEST, message.text.length * READING);
+    const shown = { ...message, duration, id: this.nextId++ };
     this.messages = [...this.messages, shown];
-    setTimeout(() => this.close(shown), message.duration + LEAVING);
-    return shown;
+    setTimeout(() => this.close(shown), duration + LEAVING);
   }
 
   close(message: ShownMessage): void {

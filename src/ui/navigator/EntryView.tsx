@@ -20,6 +20,7 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
   const { tapOutside = kind === "sheet" } = options;
   const closeOutside = () => tapOutside && navigator.close(entry);
   const dialog = { role: "dialog", "aria-modal": true, "aria-label": options.label };
+  const Content = kind === "page" ? "main" : "div";
 
   return (
     <div
@@ -42,7 +43,7 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
           <Suspense fallback={<PageSpinner />}>
             <Drawn entry={entry}>
               <BuildErrorBoundary>
-                <div className={styles.content}>{entry.view}</div>
+                <Content className={styles.content}>{entry.view}</Content>
               </BuildErrorBoundary>
             </Drawn>
           </Suspense>

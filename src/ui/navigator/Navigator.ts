@@ -28,6 +28,8 @@ export class Entry {
   state: State = "entering";
   /** What it shows; nothing while the page's code is still loading. */
   view: ReactNode;
+  /** What a page calls itself. */
+  title = "";
   /** Asked before the back button closes it; true when that is all that should happen. */
   onBack?: () => boolean;
   /** What it was opened in the place of, as long as that is in sight. */
@@ -54,7 +56,7 @@ export class Entry {
     readonly isInPlace: boolean,
   ) {
     this.view = view;
-    makeObservable(this, { state: observable, view: observableRef, isOpen: computed });
+    makeObservable(this, { state: observable, view: observableRef, title: observable, isOpen: computed });
   }
 
   get isOpen(): boolean {

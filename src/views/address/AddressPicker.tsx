@@ -1,9 +1,10 @@
-import { Search, X } from "lucide-react";
+import { Search } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import type { AddressLevel, Region } from "~/model/address/Region";
 import { RegionList } from "~/provider/address/RegionList";
+import { BottomSheet } from "~/ui/BottomSheet";
 import { SelectButton } from "~/ui/button/SelectButton";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { Indicator } from "~/ui/Indicator";
@@ -30,13 +31,7 @@ const AddressPicker = observer(function AddressPicker({ level, parent, selectedI
   const close = useClose();
   const [list] = useState(() => new RegionList(level, parent));
   return (
-    <div className={styles.sheet}>
-      <header className={styles.head}>
-        <button type="button" aria-label={text("close")} onClick={() => close()}>
-          <X />
-        </button>
-        <h2 className={styles.title}>{text(level)}</h2>
-      </header>
+    <BottomSheet title={text(level)} isTall>
       <label className={styles.search}>
         <Search size={20} aria-hidden />
         <input
@@ -53,7 +48,7 @@ const AddressPicker = observer(function AddressPicker({ level, parent, selectedI
       <div className={styles.list}>
         <Regions list={list} selectedId={selectedId} onChoose={close} />
       </div>
-    </div>
+    </BottomSheet>
   );
 });
 

@@ -1,11 +1,13 @@
 import { ChevronFirst, ChevronLast, ChevronLeft, ChevronRight } from "lucide-react";
+import { observer } from "mobx-react-lite";
 import type { PDFDocumentProxy } from "pdfjs-dist";
 import { useRef, useState } from "react";
+import { text } from "~/locale/AppTranslations";
 import { PDFPage } from "./PDFPage";
 import styles from "./PDFPages.module.css";
 
 /** The pages of a PDF side by side: a swipe, a button or the list of numbers leads from one to another. */
-export function PDFPages({ document }: { document: PDFDocumentProxy }) {
+export const PDFPages = observer(function PDFPages({ document }: { document: PDFDocumentProxy }) {
   const strip = useRef<HTMLDivElement>(null);
   const [current, setCurrent] = useState(1);
   const last = document.numPages;
@@ -30,24 +32,43 @@ export function PDFPages({ document }: { document: PDFDocumentProxy }) {
         {current}/{last}
       </p>
       <nav className={styles.buttons}>
-        <button type="button" aria-label="First" disabled={current === 1} onClick={() => go(1)}>
+        <button type="button" aria-label={text("pdf_first")} disabled={current === 1} onClick={() => go(1)}>
           <ChevronFirst />
         </button>
-        <button type="button" aria-label="Previous" disabled={current === 1} onClick={() => go(current - 1)}>
+        <button
+          type="button"
+          aria-label={text("pdf_previous")}
+          disabled={current === 1}
+          onClick={() => go(current - 1)}
+        >
           <ChevronLeft />
         </button>
-        <select aria-label="Pick a page" value={current} onChange={event => go(Number(event.target.value))}>
+        <select
+          aria-label={text("pdf_pick")}
+          value={current}
+          onChange={event => go(Number(event.target.value))}
+        >
           {numbers.map(number => (
             <option key={number}>{number}</option>
           ))}
         </select>
-        <button type="button" aria-label="Next" disabled={current === last} onClick={() => go(current + 1)}>
+        <button
+          type="button"
+          aria-label={text("pdf_next")}
+          disabled={current === last}
+          onClick={() => go(current + 1)}
+        >
           <ChevronRight />
         </button>
-        <button type="button" aria-label="Last" disabled={current === last} onClick={() => go(last)}>
+        <button
+          type="button"
+          aria-label={text("pdf_last")}
+          disabled={current === last}
+          onClick={() => go(last)}
+        >
           <ChevronLast />
         </button>
       </nav>
     </div>
   );
-}
+});

@@ -30,7 +30,7 @@ test("a PDF shows its pages one by one", async () => {
   );
   await expect.element(screen.getByText("1/2"), { timeout: 30_000 }).toBeVisible();
   await expect.element(screen.getByText("Points")).toBeInTheDocument();
-  await screen.getByRole("button", { name: "Last" }).click();
+  await screen.getByRole("button", { name: "pdf_last" }).click();
   await expect.element(screen.getByText("2/2")).toBeVisible();
 }, 60_000);
 

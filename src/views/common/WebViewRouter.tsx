@@ -5,7 +5,7 @@ import { AppBar } from "~/ui/AppBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { WebPage } from "./WebPage";
 
-/** A web page under its own address. */
+/** A web page under the name of its host. */
 export const WebViewRouter = observer(function WebViewRouter({ url }: { url: string }) {
   const refresh = (
     <button
@@ -18,7 +18,7 @@ export const WebViewRouter = observer(function WebViewRouter({ url }: { url: str
   );
   return (
     <>
-      <AppBar title={url} actions={refresh} />
+      <AppBar title={URL.parse(url)?.host ?? ""} actions={refresh} />
       <WebPage url={url} title={url} />
     </>
   );

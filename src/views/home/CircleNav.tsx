@@ -27,7 +27,7 @@ export const CircleNav = observer(function CircleNav() {
   };
   return (
     <>
-      <div className={styles.strip} onScroll={followScroll}>
+      <div className={styles.strip} data-one-size onScroll={followScroll}>
         {items.map(item => (
           <button type="button" key={item.id} className={styles.item} onClick={() => open(item)}>
             <span className={styles.picture}>

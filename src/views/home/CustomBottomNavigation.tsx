@@ -23,7 +23,7 @@ export const CustomBottomNavigation = observer(function CustomBottomNavigation({
   const logo = (name: string) => <img src={`/assets/images/nav/${name}.svg`} width={30} height={30} alt="" />;
 
   return (
-    <div className={styles.bar} role="tablist">
+    <div className={styles.bar} role="tablist" data-one-size>
       <NavigationItem
         index={0}
         label={text("nav_home")}

@@ -2,9 +2,11 @@ import { observer } from "mobx-react-lite";
 import { type ComponentType, useEffect, useLayoutEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { useBack } from "~/ui/navigator/entryContext";
+import { usePageTitle } from "~/ui/PageTitle";
 import { pageId, tabId } from "~/ui/tabs/tabsContext";
 import { MissingPage } from "~/views/MissingPage";
 import { CustomBottomNavigation } from "./CustomBottomNavigation";
@@ -12,12 +14,12 @@ import styles from "./HomePage.module.css";
 import { HomeViewV2 } from "./HomeViewV2";
 import { startHome } from "./startHome";
 
-const homePageTaps: ComponentType[] = [
-  HomeViewV2,
-  () => <MissingPage titleKey="nav_category" />,
-  () => <MissingPage titleKey="nav_brand_store" />,
-  () => <MissingPage titleKey="nav_noti" />,
-  () => <MissingPage titleKey="nav_account" />,
+const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }> }[] = [
+  { titleKey: "nav_home", Tab: HomeViewV2 },
+  { titleKey: "nav_category", Tab: MissingPage },
+  { titleKey: "nav_brand_store", Tab: MissingPage },
+  { titleKey: "nav_noti", Tab: MissingPage },
+  { titleKey: "nav_account", Tab: MissingPage },
 ];
 
 export interface HomeProps {
@@ -34,6 +36,7 @@ export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.H
   const [built, setBuilt] = useState(() => new Set([0]));
   if (!built.has(tabIndex)) setBuilt(new Set([...built, tabIndex]));
 
+  usePageTitle(text(homePageTaps[tabIndex].titleKey));
   // Before the first frame: the shell before this one may have ended on another tab.
   useLayoutEffect(() => navigation.switchTo(tab), [navigation, tab]);
   useEffect(() => startHome(fromView), [fromView]);
@@ -51,8 +54,8 @@ export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.H
 
   return (
     <div className={styles.shell}>
-      {homePageTaps.map((Tab, index) => (
-        <main
+      {homePageTaps.map(({ titleKey, Tab }, index) => (
+        <div
           key={index}
           role="tabpanel"
           id={pageId("home", index)}
@@ -61,8 +64,8 @@ export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.H
           inert={index !== tabIndex}
           data-hidden={index !== tabIndex || undefined}
         >
-          {built.has(index) && <Tab />}
-        </main>
+          {built.has(index) && <Tab titleKey={titleKey} />}
+        </div>
       ))}
       <CustomBottomNavigation onSelect={selectTab} />
     </div>

@@ -2,7 +2,9 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { PageTitle } from "~/ui/PageTitle";
 import { CircleNav } from "./CircleNav";
 import styles from "./HomeViewV2.module.css";
 import { SearchAppBar } from "./SearchAppBar";
@@ -22,6 +24,7 @@ export const HomeViewV2 = observer(function HomeViewV2() {
 
   return (
     <>
+      <PageTitle>{text("nav_home")}</PageTitle>
       <header className={styles.bar}>
         <StoreBar screen="home" />
         <SearchAppBar screen="home" />

@@ -11,21 +11,18 @@ import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./SearchAppBar.module.css";
 
-const NOT_ONLINE =
-  "Siêu thị quý khách lựa chọn tạm thời chưa mở chức năng đặt hàng tại thời điểm hiện tại. Mong quý khách thông cảm và quay lại sau.";
-
 /** Looks like a search box and leads to the search, where the current store sells online. */
 export const SearchAppBar = observer(function SearchAppBar({ screen }: { screen: string }) {
   const sellsOnline = read(ListStore).enableOrderOnline();
   const search = () => {
-    if (!sellsOnline) return AppSnackBar.showFlushbar(NOT_ONLINE);
+    if (!sellsOnline) return AppSnackBar.showFlushbar(text("e_store_not_online"));
     appAnalytics.logNewEventSystem("001", "click_on_the_search_box", screen, {});
     appAnalytics.logUsingSearchBar();
     void navigator.push("/ecm-search-product");
   };
   return (
     <button type="button" className={styles.box} onClick={search}>
-      <Search size={18} color="#f44336" />
+      <Search size={18} color="var(--primary)" />
       <FittedText>{greet()}</FittedText>
     </button>
   );

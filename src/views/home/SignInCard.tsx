@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { text } from "~/locale/AppTranslations";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./SignInCard.module.css";
 
@@ -16,9 +17,7 @@ export const SignInCard = observer(function SignInCard() {
     <section className={styles.card}>
       <img src="/assets/images/new_zu_icon.svg" width={64} height={28} alt="Zu!" />
       <p>{text("home_screen_not_signin")}</p>
-      <button type="button" onClick={signIn}>
-        {text("register_signin")}
-      </button>
+      <PrimaryButton onPress={signIn}>{text("register_signin")}</PrimaryButton>
     </section>
   );
 });

@@ -19,9 +19,9 @@ export const StoreBar = observer(function StoreBar({ screen }: { screen: string 
   };
   return (
     <button type="button" className={styles.bar} onClick={chooseStore}>
-      <MapPin size={15} />
+      <MapPin size={18} />
       <span>{store?.name ?? text("choose_store_title")}</span>
-      <ChevronDown size={15} color="#ededed" />
+      <ChevronDown size={18} />
     </button>
   );
 });

@@ -24,12 +24,7 @@ export const MoEngageCard = observer(function MoEngageCard() {
       <AppBar title={text("moe_inbox")} />
       {categories.length > 0 ? (
         <Tabs index={Math.min(index, categories.length - 1)} onSelect={setIndex}>
-          <TabBar
-            tabs={categories.map(labelOf)}
-            label={text("moe_inbox")}
-            colour="rgb(0 0 0 / 45%)"
-            className={styles.tabs}
-          />
+          <TabBar tabs={categories.map(labelOf)} label={text("moe_inbox")} className={styles.tabs} />
           <TabPages>
             {categories.map(category => (
               <ScrollView key={category} onRefresh={inbox.refresh}>

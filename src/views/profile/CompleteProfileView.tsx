@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { PageTitle } from "~/ui/PageTitle";
 import styles from "./CompleteProfileView.module.css";
 
 /** Congratulates a new member whose profile is complete. */
@@ -12,7 +13,7 @@ export const CompleteProfileView = observer(function CompleteProfileView({
   return (
     <div className={styles.page}>
       <img src="/assets/images/account/completed.svg" width={250} height={250} alt="" />
-      <h1 className={styles.title}>{text("congratulations")}</h1>
+      <PageTitle className={styles.title}>{text("congratulations")}</PageTitle>
       <p>{text("congratulations_subtitle")}</p>
       <div className={styles.button}>
         <PrimaryButton onPress={onPress}>{text("start_shopping")}</PrimaryButton>

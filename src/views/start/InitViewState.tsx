@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { appTranslations, text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
+import { PageTitle } from "~/ui/PageTitle";
 import styles from "./InitViewState.module.css";
 import { startUp } from "./startUp";
 
@@ -10,7 +11,8 @@ export const InitViewState = observer(function InitViewState() {
   useEffect(() => void startUp(), []);
   return (
     <div className={styles.splash}>
-      <img className={styles.logo} src="/assets/images/splash/icon.svg" alt="My Zu!" />
+      <PageTitle>My Zu!</PageTitle>
+      <img className={styles.logo} src="/assets/images/splash/icon.svg" alt="" />
       <div className={styles.progress}>
         <Indicator radius={7.5} />
         <span>{appTranslations.isLoaded && text("splash_loading")}</span>

@@ -27,9 +27,7 @@ test.each([
   const { getByRole, getByText } = await render(<NavigatorView />);
   await expect.element(getByRole("img", { name: "Đi chợ online, giao tận nhà" })).toBeInViewport();
   await getByRole("button", { name: label }).click();
-  await expect
-    .element(getByRole("img", { name: "Tìm cửa hàng gần bạn nhất" }))
-    .toBeInViewport({ ratio: 0.9 });
+  await expect.element(getByRole("img", { name: "Tìm cửa hàng gần nhất" })).toBeInViewport({ ratio: 0.9 });
   expect(slides.mock.calls).toEqual([["1"]]);
 
   await getByRole("button", { name: "Khám phá ngay" }).click();

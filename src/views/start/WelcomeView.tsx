@@ -6,6 +6,7 @@ import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { LanguageButton } from "~/ui/LanguageButton";
 import { navigator } from "~/ui/navigator/Navigator";
+import { PageTitle } from "~/ui/PageTitle";
 import styles from "./WelcomeView.module.css";
 
 const PICTURES = "/assets/images/welcome";
@@ -34,7 +35,8 @@ export const WelcomeView = observer(function WelcomeView() {
   };
 
   return (
-    <main className={styles.page}>
+    <div className={styles.page}>
+      <PageTitle>{text("welcome")}</PageTitle>
       <div ref={slides} className={styles.slides} onScroll={follow}>
         <section className={styles.slide}>
           <img src={`${PICTURES}/01/${language}.svg`} width={312} height={96} alt={text("welcome_slide_1")} />
@@ -60,7 +62,9 @@ export const WelcomeView = observer(function WelcomeView() {
           </>
         ) : (
           <div className={styles.finish}>
-            <PrimaryButton onPress={finish}>{text("welcome_btn_finish")}</PrimaryButton>
+            <PrimaryButton isPale onPress={finish}>
+              {text("welcome_btn_finish")}
+            </PrimaryButton>
           </div>
         )}
       </div>
@@ -68,6 +72,6 @@ export const WelcomeView = observer(function WelcomeView() {
         <span data-current={current === 0} />
         <span data-current={current === 1} />
       </div>
-    </main>
+    </div>
   );
 });

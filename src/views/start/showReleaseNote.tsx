@@ -11,14 +11,14 @@ import styles from "./showReleaseNote.module.css";
 
 /** Tells of a newer version, and lets the shopper past it unless it is required. */
 export async function showReleaseNote(): Promise<void> {
-  const { releaseNote = "", forceUpdate } = GlobalConfig.appInfo ?? {};
+  const { releaseNote, forceUpdate } = GlobalConfig.appInfo ?? {};
   const isForced = forceUpdate === 1;
   const answer = await ask({
     title: text("popup_update_version_title"),
     message: (
       <>
         <p>{text("popup_update_version_message")}</p>
-        <ServerHtml html={releaseNote} className={styles.note} />
+        <ServerHtml html={releaseNote || text("popup_update_version_note")} className={styles.note} />
       </>
     ),
     answers: { leave: text(isForced ? "exit" : "continue"), update: text("update") },

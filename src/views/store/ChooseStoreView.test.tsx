@@ -22,7 +22,7 @@ import { ChooseStoreView, ChooseStoreViewCheckOnLaunch, ChooseStoreViewCheckPric
 const allStores = stores.map(store => readStore(new JsonReader(describeStore(store, "vi"))));
 const SAIGON = 10;
 const DA_NANG = { latitude: 16.05, longitude: 108.2 };
-const CONFIRM = "CHỌN SIÊU THỊ NÀY";
+const CONFIRM = "Chọn cửa hàng này";
 
 const list = vi.spyOn(StoreRepository, "fetchListStore");
 const location = vi.spyOn(PermissionRepository, "getLocation");
@@ -83,7 +83,7 @@ test("the launch picker opens on the nearest region and can't be left without a 
   provide(ChooseStoreProvider, new ChooseStoreProvider());
   const { getByRole, store, confirm, isClosed } = await open(<ChooseStoreViewCheckOnLaunch />);
   await expect.element(getByRole("tab", { name: "Miền Trung" })).toHaveAttribute("aria-selected", "true");
-  await expect.element(store("Zu! Đà Nẵng")).toHaveTextContent("2.3Km");
+  await expect.element(store("Zu! Đà Nẵng")).toHaveTextContent("2,3 km");
   await expect.element(getByRole("button", { name: "Đóng" })).not.toBeInTheDocument();
   expect(navigator.back()).toBe(true);
   expect(isClosed).not.toHaveBeenCalled();
@@ -123,7 +123,7 @@ test("a search holds until it is cleared, also when the picker opens again", asy
   await first.getByRole("searchbox").fill("tÂN");
   await expect.poll(first.names).toEqual(["Zu! Tân Phú"]);
   await first.getByRole("searchbox").fill("tân an");
-  await expect.element(first.getByText("Không tìm thấy siêu thị phù hợp ở miền này.")).toBeVisible();
+  await expect.element(first.getByText("Không tìm thấy cửa hàng phù hợp ở miền này.")).toBeVisible();
   await first.unmount();
 
   const { getByRole, names } = await open(<ChooseStoreView />);
@@ -141,17 +141,17 @@ test("offers the phone's settings once a run, and looks again when the shopper c
   await expect.element(dialog).toBeVisible();
   leaveAndComeBack();
   expect(location).toHaveBeenCalledTimes(1);
-  await userEvent.click(getByRole("button", { name: "HỦY" }));
+  await userEvent.click(getByRole("button", { name: "Hủy" }));
   await expect.element(dialog).not.toBeInTheDocument();
 
   leaveAndComeBack();
   await expect.poll(() => location.mock.calls).toEqual([[{ askGPS: true }], [{ askGPS: false }]]);
   await expect.element(dialog).not.toBeInTheDocument();
-  await expect.element(store("Zu! Tân Phú")).not.toHaveTextContent("Km");
+  await expect.element(store("Zu! Tân Phú")).not.toHaveTextContent(" km");
 
   location.mockResolvedValue(DA_NANG);
   leaveAndComeBack();
-  await expect.element(store("Zu! Tân Phú")).toHaveTextContent("Km");
+  await expect.element(store("Zu! Tân Phú")).toHaveTextContent(" km");
 });
 
 test("stores that could not be loaded can be asked for again", async () => {

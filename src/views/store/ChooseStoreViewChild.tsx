@@ -1,16 +1,16 @@
-import { X } from "lucide-react";
 import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
+import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { Indicator } from "~/ui/Indicator";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
-import { navigator } from "~/ui/navigator/Navigator";
+import { PageFoot } from "~/ui/PageFoot";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
@@ -39,7 +39,6 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
   const stores = read(ListStore);
   const { selectedStoreId = -1, returnRequestStoreId } = choice;
   const { tab, selectTab, fetchStores } = useRegionTab();
-  const [hasPageBelow] = useState(() => navigator.stack.length > 1);
   const close = useClose();
   useBack(() => !canClose);
   useEffect(() => {
@@ -62,20 +61,8 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
   };
 
   return (
-    <div className={styles.page}>
-      <header className={styles.header}>
-        <h1 className={styles.title}>{text(isReturnRequest ? "acc_choose_vemo" : "choose_store_title")}</h1>
-        {canClose && hasPageBelow && (
-          <button
-            type="button"
-            className={styles.close}
-            aria-label={text("close")}
-            onClick={() => close(selectedStoreId)}
-          >
-            <X />
-          </button>
-        )}
-      </header>
+    <>
+      <AppBar title={text(isReturnRequest ? "acc_choose_vemo" : "choose_store_title")} back={canClose} />
       <Tabs index={tab} onSelect={selectTab}>
         <TabBar
           look="filled"
@@ -96,11 +83,11 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
           </div>
         )}
       </Tabs>
-      <div className={styles.confirm} data-shown={isChosen || onPick !== undefined || undefined}>
-        <div>
-          <PrimaryButton onPress={confirm}>{text("choose_store_button").toUpperCase()}</PrimaryButton>
-        </div>
-      </div>
-    </div>
+      {(isChosen || onPick) && (
+        <PageFoot>
+          <PrimaryButton onPress={confirm}>{text("choose_store_button")}</PrimaryButton>
+        </PageFoot>
+      )}
+    </>
   );
 });
