@@ -5,7 +5,8 @@ import { success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
-import { describeProduct, productsAt } from "../product/products";
+import { describeProduct } from "../product/describeProduct";
+import { productsAt } from "../product/products";
 import { describeBanner, describeLook, describeSchemes } from "../stall/shopPage";
 import { type Campaign, campaigns } from "./campaigns";
 

@@ -1,38 +1,128 @@
 import { Hono } from "hono";
+import type { Language } from "../core/Devices";
 import { failure, success } from "../core/envelopes";
-import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
+import { readQuery } from "../core/readQuery";
+import { BadRequest } from "../core/refuse";
 import type { SignedRequest } from "../core/SandboxState";
+import { languageOf } from "../core/say";
+import { describeProduct, findProduct } from "../product/describeProduct";
+import { type Product, productsAt } from "../product/products";
+import { memberPriceOf, stocks, tiersOf, weeklyLimits } from "../product/traits";
+import { stores } from "../store/stores";
 
-const emptyCart = {
-  listProduct: [],
-  listVoucher: [],
-  listVoucherDelivery: [],
-  listPmh: [],
-  listVoucherZuLoyalty: [],
-  listVoucherLoyalty: [],
-  listPwp: [],
-  idLevel: 0,
-  idLevelActive: 0,
-  clearPwp: 0,
-  totalPricePwp: 0,
-  totalPrice: 0,
-  totalPriceFirst: 0,
-  totalPriceVoucher: 0,
-};
+/** So many of a product, as it is sold in a flash sale, to members, or as it is. */
+interface Line {
+  product: Product;
+  count: number;
+  type: number;
+  schemeId: number;
+}
 
-/** The member's cart. It stays empty as long as the sandbox has no products to put into it. */
+const LIMIT_DAYS = 7;
+
+/** The cart of each shopper in each store. That of a guest belongs to the device. */
 export function cartRoutes() {
   const routes = new Hono<SignedRequest>();
+  const carts = new Map<string, Line[]>();
 
-  routes.get("/api/loyalty/cart/view", membersOnly, c => success(c, "success", emptyCart));
+  const keyOf = (session: SignedRequest["Variables"]["session"], storeId: number) => {
+    const { member, device } = session;
+    return `${member ? `member ${member.id}` : `device ${device.clientId}`} in ${storeId}`;
+  };
 
-  routes.post("/api/loyalty/cart/save", membersOnly, async c => {
-    const { listProduct } = await readBody(c, { listProduct: "list", platform: "number" });
-    if (listProduct.length === 0) return success(c, "success", emptyCart);
-    c.status(400);
-    return failure(c, "unexpected_error_product");
+  routes.get("/api/loyalty/cart/view", c => {
+    const { storeId } = readQuery(c, "storeId");
+    const lines = carts.get(keyOf(c.var.session, storeId)) ?? [];
+    return success(c, "success", describeCart(lines, isCardMember(c), languageOf(c)));
+  });
+
+  routes.post("/api/loyalty/cart/save", async c => {
+    const { storeId } = readQuery(c, "storeId");
+    const { listProduct } = await readBody(c, {
+      listProduct: "list",
+      platform: "number",
+      listVoucher: "list",
+      listVoucherDelivery: "list",
+      listPmh: "list",
+    });
+    const lines = listProduct.map(readLine);
+    const { siteCode } = stores.find(({ id }) => id === storeId) ?? {};
+    const sold = siteCode ? productsAt(siteCode) : [];
+    if (lines.some(({ product }) => !sold.includes(product))) {
+      c.status(500);
+      return failure(c, "unexpected_error_product");
+    }
+    const tooMany = lines.filter(({ product, count }) => count > (weeklyLimits[product.id] ?? count));
+    if (tooMany.length > 0) {
+      c.status(500);
+      return failure(c, "unexpected_error_si_le", {
+        data: tooMany.map(({ product, count }) => ({
+          name: product.name[languageOf(c)],
+          barcode: Number(product.barcode),
+          quantity: count,
+          quantity_order: 0,
+          limit: weeklyLimits[product.id],
+          day: LIMIT_DAYS,
+        })),
+        cart: lines.map(({ product: { id, barcode }, count, type, schemeId }) => {
+          return { id, id_product: id, barcode, count, type, schemeId };
+        }),
+      });
+    }
+    carts.set(keyOf(c.var.session, storeId), lines);
+    return success(c, "success", describeCart(lines, isCardMember(c), languageOf(c)));
   });
 
   return routes;
+}
+
+const isCardMember = ({ var: { session } }: { var: SignedRequest["Variables"] }) =>
+  Boolean(session.member?.cardNumber);
+
+function readLine(line: unknown): Line {
+  const { id, barcode, count, type, schemeId } = line as Record<string, unknown>;
+  const product = typeof id === "number" ? findProduct(id) : undefined;
+  const isCount = typeof count === "number" && Number.isInteger(count) && count > 0;
+  if (!product || product.barcode !== barcode || !isCount) throw new BadRequest("listProduct_invalid");
+  if (typeof type !== "number" || typeof schemeId !== "number") throw new BadRequest("listProduct_invalid");
+  return { product, count, type, schemeId };
+}
+
+function describeCart(lines: Line[], isCardMember: boolean, language: Language) {
+  const listProduct = lines.map(line => describeLine(line, isCardMember, language));
+  return {
+    listProduct,
+    listVoucher: [],
+    listVoucherDelivery: [],
+    listPmh: [],
+    listVoucherZuLoyalty: [],
+    listVoucherLoyalty: [],
+    listPwp: [],
+    idLevel: 0,
+    idLevelActive: 0,
+    clearPwp: 0,
+    totalPricePwp: 0,
+    totalPrice: listProduct.reduce((sum, { sub_total }) => sum + sub_total, 0),
+    totalPriceFirst: 0,
+    totalPriceVoucher: 0,
+  };
+}
+
+/** Of what there is too little, the shopper gets what is there. */
+function describeLine({ product, count, type, schemeId }: Line, isCardMember: boolean, language: Language) {
+  const stock = stocks[product.id] ?? Number.POSITIVE_INFINITY;
+  const granted = stock === 0 ? count : Math.min(count, stock);
+  const { category_id, parent, ...described } = describeProduct(product, language);
+  const tier = tiersOf(product).findLast(({ qty }) => granted >= qty);
+  const price = isCardMember ? (tier?.price ?? memberPriceOf(product) ?? product.price) : product.price;
+  return {
+    ...described,
+    category: category_id,
+    count: granted,
+    count_old: count,
+    type,
+    schemeId,
+    sub_total: price * granted,
+  };
 }

@@ -25,7 +25,8 @@ export function checkoutRoutes() {
       },
       status: isOn ? 1 : 0,
       error: isOn ? "" : "inactive_hour_delivery",
-      time_apply: "8:00-19:00",
+      // Tells when it is on again.
+      time_apply: isOn ? "" : "8:00-19:00",
     });
   });
 

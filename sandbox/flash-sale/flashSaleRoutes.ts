@@ -7,7 +7,8 @@ import { readQuery } from "../core/readQuery";
 import type { SignedRequest } from "../core/SandboxState";
 import { languageOf, say } from "../core/say";
 import { colourSets } from "../pictures/vendorBrands";
-import { describeProduct, type Product, productsAt } from "../product/products";
+import { describeProduct } from "../product/describeProduct";
+import { type Product, productsAt } from "../product/products";
 import { describeLook } from "../stall/shopPage";
 import { describeSlot, type TimeSlot, timeSlots } from "./timeSlots";
 

@@ -52,4 +52,5 @@ export const categories: Category[] = [
     category(72, "appliances", "Điện gia dụng", "Appliances"),
     category(73, "textiles", "Chăn gối, khăn", "Bedding and towels"),
   ]),
+  category(8, "kitchen", "Quà tặng", "Gifts", [category(81, "kitchen", "Quà tặng", "Gifts")]),
 ];

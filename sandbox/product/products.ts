@@ -1,5 +1,6 @@
 import type { Language } from "../core/Devices";
 import { stores } from "../store/stores";
+import { giftProducts, rangedProducts } from "./ranges";
 
 export interface Product {
   id: number;
@@ -95,6 +96,8 @@ const rows: Row[] = [
   [6103, "toothpaste-bac-ha-lumisoa", "Kem đánh răng bạc hà 180 g", "Mint toothpaste 180 g", 32_000],
 
   [6201, "diapers-ta-quan-size-m", "Tã quần size M 64 miếng", "Nappies size M x 64", 265_000, 319_000],
+  [6211, "diapers-ta-quan-size-l", "Tã quần size L 58 miếng", "Nappies size L x 58", 269_000, 325_000],
+  [6212, "diapers-ta-quan-size-xl", "Tã quần size XL 52 miếng", "Nappies size XL x 52", 275_000],
   [6202, "baby-formula-co-lanh", "Sữa bột Cỏ Lành số 2 900 g", "Cỏ Lành formula stage 2 900 g", 389_000],
   [6203, "wet-wipes-may-hong", "Khăn ướt cho bé 100 tờ", "Baby wipes x 100", 29_000],
 
@@ -109,52 +112,35 @@ const rows: Row[] = [
   [7203, "kettle-tekomua", "Ấm siêu tốc Tekomua 1,7 lít", "Tekomua kettle 1.7 l", 249_000],
 
   [7301, "towel", "Khăn tắm cotton 60 x 120 cm", "Cotton bath towel 60 x 120 cm", 99_000],
+  [7311, "towel-2", "Khăn tắm cotton đỏ 70 x 140 cm", "Red cotton bath towel 70 x 140 cm", 139_000],
+  [7312, "towel-3", "Khăn tắm cotton xanh 70 x 140 cm", "Blue cotton bath towel 70 x 140 cm", 139_000],
   [7302, "pillow", "Gối nằm 45 x 65 cm", "Pillow 45 x 65 cm", 129_000, 159_000],
 ];
 
-export const products: Product[] = rows.map(([id, picture, vi, en, price, priceBefore]) => ({
-  id,
-  barcode: withCheckDigit(`8936000${`${id}`.padStart(5, "0")}`),
-  category: Math.floor(id / 100),
-  picture,
-  name: { vi, en },
-  price,
-  priceBefore,
+const sold = rows.map(([id, picture, vi, en, price, priceBefore]) => {
+  return { id, category: Math.floor(id / 100), picture, name: { vi, en }, price, priceBefore };
+});
+
+export const products: Product[] = [...sold, ...rangedProducts, ...giftProducts].map(product => ({
+  ...product,
+  barcode: withCheckDigit(`8936${`${product.id}`.padStart(8, "0")}`),
 }));
 
-/** What a store sells. The stores of the smaller brand have no room for household goods. */
-export function productsAt(siteCode: number): Product[] {
-  const store = stores.find(store => store.siteCode === siteCode);
-  if (!store?.sellsOnline) return [];
-  return products.filter(({ category }) => category < 70 || store.name.startsWith("Zu!"));
-}
+const inStores = new Map(
+  stores
+    .filter(({ sellsOnline }) => sellsOnline)
+    // The stores of the smaller brand have no room for household goods.
+    .map(({ siteCode, name }) => [
+      siteCode,
+      products.filter(({ category }) => category < 70 || name.startsWith("Zu!")),
+    ]),
+);
+
+/** What a store sells online. */
+export const productsAt = (siteCode: number): Product[] => inStores.get(siteCode) ?? [];
 
 /** The last digit of a barcode makes the weighted sum of all a multiple of ten. */
 function withCheckDigit(digits: string): string {
   const sum = [...digits].reduce((sum, digit, index) => sum + Number(digit) * (index % 2 ? 3 : 1), 0);
   return `${digits}${(10 - (sum % 10)) % 10}`;
-}
-
-/** A product as the lists and the detail page get it. */
-export function describeProduct(product: Product, language: Language) {
-  const { id, barcode, category, picture, name, price, priceBefore } = product;
-  return {
-    id,
-    barcode,
-    name: name[language],
-    category_id: `${Math.floor(category / 10)},${category}`,
-    thumbnail: [`pictures/product/${picture}`],
-    video_url: [],
-    description: "",
-    price,
-    promotion_price: priceBefore ?? 0,
-    price_normal: priceBefore ?? price,
-    stock: 100,
-    skipStock: 0,
-    disable: 1,
-    type: 0,
-    schemeId: 0,
-    hour_delivery: 1,
-    dynamic_link: `https://www.my-zu.example/p/${barcode}`,
-  };
 }

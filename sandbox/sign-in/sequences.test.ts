@@ -52,7 +52,6 @@ describe.each([
     ["loyalty/get-point/balance", SITE],
     ["loyalty/cash-campaign/search", ""],
     ["loyalty/list-address/index", ""],
-    ["loyalty/cart/view", "&storeId=1"],
     ["receipt/get-receipt", ""],
   ])("GET %s is for members", async (path, query) => {
     expect((await app.get(path, query)).body.status).toBe(isSignedIn ? "success" : "error");
@@ -61,7 +60,6 @@ describe.each([
   test.each([
     ["order2/count-order", { phone: null }],
     ["login/getInformation", { phone: "0912345678" }],
-    ["loyalty/cart/save", { listProduct: [], platform: 1 }],
     ["user/add-consent", { version: "v1", status: 1, type: 0 }],
   ])("POST %s is for members", async (path, body) => {
     expect((await app.post(path, body)).body.status).toBe(isSignedIn ? "success" : "error");

@@ -5,7 +5,8 @@ import { success } from "../core/envelopes";
 import { readQuery } from "../core/readQuery";
 import type { SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
-import { describeProduct, type Product, productsAt } from "../product/products";
+import { describeProduct } from "../product/describeProduct";
+import { type Product, productsAt } from "../product/products";
 import { describeBanner, describeLook, describeSchemes } from "./shopPage";
 import type { Stall } from "./stalls";
 

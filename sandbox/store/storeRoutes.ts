@@ -1,8 +1,11 @@
 import { Hono } from "hono";
 import { success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
+import { refuse } from "../core/refuse";
 import type { SignedRequest } from "../core/SandboxState";
+import { languageOf } from "../core/say";
 import { describeOrderStore, describeStore } from "./describeStore";
+import { describeServices } from "./services";
 import { stores } from "./stores";
 
 export function storeRoutes() {
@@ -27,6 +30,13 @@ export function storeRoutes() {
     const { member } = c.var.session;
     if (member && storeID > 0) member.storeId = storeID;
     return success(c, "save_successfully");
+  });
+
+  routes.post("/api/store/get-service-by-store", async c => {
+    const { storeID, platform } = await c.req.parseBody();
+    const store = stores.find(({ id }) => `${id}` === storeID);
+    if (!store || platform !== "1") return refuse(c, 400, "storeID_invalid");
+    return success(c, describeServices(store, languageOf(c)));
   });
 
   return routes;

@@ -8,6 +8,7 @@ import { home } from "./home";
 import { household } from "./household";
 import type { Look } from "./packages";
 import { pantry } from "./pantry";
+import { spell } from "./spell";
 import { treats } from "./treats";
 import { vegetables } from "./vegetables";
 
@@ -64,9 +65,6 @@ function photograph(drawing: string, kind: string, choice: Choice) {
   const floor = kind in low ? Math.min(352, 205 + (height * scale) / 2) : 352;
   return at(200 - 200 * scale, floor - 352 * scale, drawing, scale);
 }
-
-const spell = (name: string) =>
-  name.normalize("NFD").replace(/\p{M}/gu, "").replace(/đ/gi, "d").toLowerCase().replace(/ /g, "-");
 
 /** A colour that is close to this one. */
 const near = (colour: string, choice: Choice) =>
