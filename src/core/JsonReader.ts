@@ -103,6 +103,11 @@ export class JsonReader {
     return this.#read(key, isTexts, "a list of texts", []) as string[];
   }
 
+  /** The elements of a list as they arrived; none where it is missing. */
+  values(key: string): unknown[] {
+    return this.#read(key, Array.isArray, "a list", [[]]) as unknown[];
+  }
+
   /** A number, or a text that holds one. */
   decimal(key: string): number {
     const value = this.#json[key];

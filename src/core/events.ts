@@ -38,6 +38,8 @@ export const events = {
   languageChanged: new Announcement<string>(),
   /** What the shop has stored of the member was loaded for a promotion that may depend on it. None where that failed. */
   memberInformationLoaded: new Announcement<AccountFullInfo | undefined>(),
+  /** The back end has refused what was changed in the cart, for the reason that has this key. */
+  cartRefused: new Announcement<string>(),
   /** The loyalty back end says that it is off. */
   serviceOff: new Announcement(),
   /** The back end no longer accepts the signed-in member's token. */

@@ -13,7 +13,7 @@ type Reader<T> = (answer: JsonReader) => T;
 /** The same for a refusal, whose HTTP status may tell more. */
 type RefusalReader<T> = (refusal: JsonReader, status: number) => T | undefined;
 
-interface MainRequest<T> {
+export interface MainRequest<T> {
   /** What the address names besides the device's registration. */
   query?: Made<Query>;
   /** A form, or JSON with the device's registration in front, which the address then doesn't name. Otherwise JSON. */
@@ -80,6 +80,7 @@ function addressOf(path: string, { as }: MainRequest<unknown>): string {
 }
 
 function write(body: object, { as }: MainRequest<unknown>): BodyInit {
+  if (body instanceof FormData) return body;
   if (as === "form") return new URLSearchParams(body as Record<string, string>);
   return JSON.stringify(as === "secure" ? { ...GlobalConfig.currentSecureMap, ...body } : body);
 }

@@ -12,6 +12,8 @@ export const settings = {
   loyaltyEndpoint: env.VITE_LOYALTY_ENDPOINT || endpoint,
   localeEndpoint: env.VITE_LOCALE_ENDPOINT || endpoint,
   imageEndpoint: env.VITE_IMAGE_ENDPOINT || endpoint,
+  searchEndpoint: env.VITE_SEARCH_ENDPOINT || endpoint,
+  mapsAddress: env.VITE_MAPS_ADDRESS,
   sandbox,
   appKey: env.VITE_APP_KEY,
   signingSalt: env.VITE_SIGNING_SALT,

@@ -21,6 +21,11 @@ export function onResume(listener: () => void): () => void {
   return () => void handle.then(it => it.remove());
 }
 
+/** Runs the listener when the app goes out of sight: it may never come back. */
+export function onLeave(listener: () => void): void {
+  void App.addListener("appStateChange", ({ isActive }) => isActive || listener());
+}
+
 /** Runs the listener when the phone's back button is pressed. */
 export function onBackButton(listener: () => void): void {
   void App.addListener("backButton", listener);

@@ -2,6 +2,7 @@ import { beforeEach, vi } from "vitest";
 import { stored } from "~/platform/__mocks__/preferences";
 
 // Every plain test runs on this phone: what it stores is a map, its services and its messages are spies.
+vi.mock("~/platform/app");
 vi.mock("~/platform/device");
 vi.mock("~/platform/preferences");
 vi.mock("~/platform/service");

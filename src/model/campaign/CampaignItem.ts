@@ -4,4 +4,5 @@ import type { JsonReader } from "~/core/JsonReader";
 export type CampaignItem = ReturnType<typeof readCampaignItem>;
 export const readCampaignItem = (json: JsonReader) => ({
   id: json.int("id", undefined),
+  name: json.text("name", ""),
 });

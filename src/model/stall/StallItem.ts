@@ -6,4 +6,6 @@ export const readStallItem = (json: JsonReader) => ({
   id: json.int("id"),
   /** The site code of its store. */
   storeSiteCode: json.int("store_site_code"),
+  /** A picture that lies over those of its products. */
+  frame: json.text("frame", ""),
 });

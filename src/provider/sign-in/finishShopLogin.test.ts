@@ -9,13 +9,13 @@ import { stored } from "~/platform/__mocks__/preferences";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { navigator } from "~/ui/navigator/Navigator";
-import { ECMProvider } from "../cart/ECMProvider";
+import { FavoriteProvider } from "../product/FavoriteProvider";
 import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
 import { finishShopLogin } from "./finishShopLogin";
 
 const fetchProductDetail = vi.spyOn(ECMRepository, "fetchProductDetail").mockResolvedValue(undefined);
-const favoriteProducts = { load: async () => "favourites" };
-provide(ECMProvider, { favoriteProducts } as unknown as ECMProvider);
+const favoriteProducts = { refresh: async () => "favourites" };
+provide(FavoriteProvider, { favoriteProducts } as unknown as FavoriteProvider);
 provide(VoucherUserProvider, { fetchListVouchers: async () => "vouchers" } as unknown as VoucherUserProvider);
 const information = vi.spyOn(AccountRepository, "getFullInformation");
 

@@ -9,9 +9,9 @@ import type { LoginFrom } from "~/model/sign-in/LoginFrom";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { navigator } from "~/ui/navigator/Navigator";
-import { ECMProvider } from "../cart/ECMProvider";
 import { goLumoView } from "../member/goLumoView";
 import { ECMHistoryCounterProvider } from "../order/ECMHistoryCounterProvider";
+import { FavoriteProvider } from "../product/FavoriteProvider";
 import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
 
 type Way = () => unknown;
@@ -19,7 +19,7 @@ type Way = () => unknown;
 /** Who started the login there goes on there. Who opened the page gets on once its lists are up to date. */
 const waysBack: Partial<Record<LoginFrom, Way>> = {
   voucher: () => navigator.pop(read(VoucherUserProvider).fetchListVouchers()),
-  favoriteProduct: () => navigator.pop(read(ECMProvider).favoriteProducts.load()),
+  favoriteProduct: () => navigator.pop(read(FavoriteProvider).favoriteProducts.refresh()),
   other: () => navigator.pop(),
   ecommerce() {
     appAnalytics.logLoginEcommerce();

@@ -12,6 +12,7 @@ import { tell, told } from "~/platform/__mocks__/service";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -139,27 +140,18 @@ test("a consent counts only when the back end takes it", async () => {
 });
 
 test("the lines of a guest's cart reach the back end before its cart is looked at", async () => {
-  const line = { id: 5, barcode: "8936000010015", count: 2, type: 0, schemeId: 0 };
-  stored.set("zuvemo__keyLocaleEcommerce", JSON.stringify([line]));
   await startApp({ member: THU_HA });
-  await sandbox.fail({
-    path: "/api/loyalty/cart/save",
-    delay: 30,
-    body: { status: "success", listProduct: [line] },
-  });
-  await sandbox.fail({ path: "/api/loyalty/cart/view", body: { status: "success", listProduct: [line] } });
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  const cart = new ECMProvider();
+  cart.addNewProduct(apples, 2);
+  await sandbox.fail({ path: "/api/loyalty/cart/save", delay: 30 });
   await sandbox.forgetRequests();
 
-  const cart = new ECMProvider();
   void cart.syncLocalProductsWhenLogin({ skipReload: true });
   await cart.viewCartOnlineBaseStore();
-  expect(cart.cartProducts).toMatchObject([line]);
-  const [save, view] = (await asked()).filter(([path]) => path.startsWith("loyalty/cart"));
-  expect(save).toEqual([
-    "loyalty/cart/save",
-    expect.objectContaining({ listProduct: [{ ...line, gift: {} }] }),
-  ]);
-  expect(view[0]).toBe("loyalty/cart/view");
+  expect(cart.cartProducts).toMatchObject([{ id: apples.id, count: 2 }]);
+  const asked = (await sandbox.requests("/api/loyalty/cart")).map(({ path }) => path.split("/").at(-1));
+  expect(asked).toEqual(["save", "view"]);
 });
 
 test("a returning member's profile is fetched anew, also when none was kept", async () => {

@@ -1,12 +1,15 @@
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
-import { mainApi, noSuchThing } from "~/core/mainApi";
+import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
+import { type ResponseCart, readErrorProduct } from "~/model/cart/ResponseCart";
 import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
-import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
+import { type ECMProduct, readCartLine, readECMProduct } from "~/model/product/ECMProduct";
 import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 
 const PATIENCE = 10_000;
+/** A save is waited for behind a loading dialog. */
+const SAVING = 60_000;
 
 const VOUCHER_LISTS = [
   "listVoucherDelivery",
@@ -24,7 +27,7 @@ class ECMRepositoryClient {
   transactionId?: number;
 
   /** Puts these lines in the place of the back end's cart. Gives the cart that comes of it. */
-  saveTempCartOnline(products: ECMProduct[]): Promise<ECMProduct[] | undefined> {
+  saveTempCartOnline(products: ECMProduct[], storeId = GlobalConfig.storeId): Promise<ResponseCart> {
     const body = {
       listProduct: products.map(({ id, barcode, count, type, schemeId }) => ({
         id,
@@ -41,19 +44,14 @@ class ECMRepositoryClient {
       listLoyaltyZuVoucher: [],
       listLoyaltyVoucher: [],
     };
-    return mainApi.post("/loyalty/cart/save", body, answer => this.readCart(answer), {
-      query: storeOfCart,
-      ofMember: true,
-    });
+    return this.cartOf({ query: { storeId } }, request =>
+      mainApi.post("/loyalty/cart/save", body, this.readCart, request),
+    );
   }
 
-  loadCartOnlineBaseStore(): Promise<ECMProduct[] | undefined> {
-    return mainApi.get("/loyalty/cart/view", answer => this.readCart(answer), {
-      query: storeOfCart,
-      ofMember: true,
-      retries: true,
-      timeout: PATIENCE,
-    });
+  loadCartOnlineBaseStore(): Promise<ResponseCart> {
+    const patience = { retries: true, timeout: PATIENCE };
+    return this.cartOf(patience, request => mainApi.get("/loyalty/cart/view", this.readCart, request));
   }
 
   /** Empties the back end's cart. */
@@ -73,6 +71,17 @@ class ECMRepositoryClient {
     );
   }
 
+  /** What so many of a product cost a member, in dong; 0 where there is no price for members. */
+  async calPriceFromQuantity({ barcode, price }: ECMProduct, count: number): Promise<number> {
+    const total = await mainApi.post(
+      "order2/calculate-member-price-info",
+      () => ({ barcode, sitecode: currentStore.getCurrentStore().siteCode, count, price }),
+      answer => answer.object("data").int("total", 0),
+      { as: "secure", timeout: PATIENCE, retries: true },
+    );
+    return total ?? 0;
+  }
+
   /** Whether the current store delivers within the hour now. */
   getFastDeliveryInfor(): Promise<HourDeliveryInf | undefined> {
     return mainApi.post(
@@ -83,10 +92,31 @@ class ECMRepositoryClient {
     );
   }
 
-  private readCart(answer: JsonReader): ECMProduct[] {
-    this.listVoucherAll = VOUCHER_LISTS.flatMap(key => answer.wholeList(key, readVoucherLoyalty, []));
-    return answer.wholeList("listProduct", json => readECMProduct(json, "category"), []);
+  private async cartOf(
+    more: object,
+    ask: (request: MainRequest<ResponseCart>) => Promise<ResponseCart | undefined>,
+  ): Promise<ResponseCart> {
+    const answer = await ask({
+      query: storeOfCart,
+      ofMember: true,
+      refused: readRefusal,
+      timeout: SAVING,
+      ...more,
+    });
+    return answer ?? { status: "failed", message: "some_thing_wrong" };
   }
+
+  private readonly readCart = (answer: JsonReader): ResponseCart => {
+    this.listVoucherAll = VOUCHER_LISTS.flatMap(key => answer.wholeList(key, readVoucherLoyalty, []));
+    return { status: "success", listProduct: answer.wholeList("listProduct", readCartLine, []) };
+  };
+}
+
+function readRefusal(answer: JsonReader): ResponseCart {
+  const message = answer.text("message");
+  const limits =
+    message === "unexpected_error_si_le" ? answer.wholeList("data", readErrorProduct) : undefined;
+  return { status: "failed", message, limits };
 }
 
 export const ECMRepository = new ECMRepositoryClient();

@@ -1,6 +1,7 @@
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { mainApi } from "~/core/mainApi";
+import { type CategoryPage, readCategoryPage } from "~/model/product/ECMCategory";
 import { type NewCategory, readNewCategory } from "~/model/product/NewCategory";
 
 export const CategoryRepository = {
@@ -13,5 +14,14 @@ export const CategoryRepository = {
       answer => answer.list("categories", readNewCategory, []),
       { timeout: 10_000 },
     );
+  },
+
+  /** A page of the current store's categories, from 1 on. */
+  fetchCategoryList(page: number): Promise<CategoryPage | undefined> {
+    return mainApi.get("/order2/ListCategory", readCategoryPage, {
+      query: () => ({ page, store: currentStore.getCurrentStore().siteCode }),
+      timeout: 10_000,
+      retries: true,
+    });
   },
 };

@@ -1,15 +1,31 @@
 import { currentStore } from "~/core/currentStore";
 import { mainApi } from "~/core/mainApi";
-import { type ECMFavoriteProduct, readECMFavoriteProduct } from "~/model/product/ECMFavoriteProduct";
+import { type FavoritePage, readFavoritePage } from "~/model/product/ECMFavoriteProduct";
 
+const PATIENCE = 60_000;
+
+/** The products that the member marked with the heart. */
 export const FavoriteRepository = {
-  /** One page of the member's favourite products. */
-  loadFavoriteProducts(page: number): Promise<ECMFavoriteProduct[] | undefined> {
+  loadFavoriteProducts(page: number): Promise<FavoritePage | undefined> {
     return mainApi.post(
       "favorite-product/list-favorite-product",
       () => ({ siteCode: currentStore.getCurrentStore().siteCode, page }),
-      answer => answer.object("message").list("favoriteProducts", readECMFavoriteProduct),
-      { as: "secure" },
+      answer => readFavoritePage(answer.object("message")),
+      { as: "secure", timeout: PATIENCE, anyStatus: true },
     );
   },
+
+  addProductToFavoriteList: (barcode: string) => change("add", barcode),
+  removeProductFromFavoriteList: (barcode: string) => change("remove", barcode),
 };
+
+/** False when the back end didn't take it. */
+async function change(action: "add" | "remove", barcode: string): Promise<boolean> {
+  const isDone = await mainApi.post(
+    `favorite-product/${action}`,
+    () => ({ barcode, siteCode: currentStore.getCurrentStore().siteCode }),
+    () => true,
+    { as: "secure", timeout: 10_000, retries: true },
+  );
+  return isDone ?? false;
+}

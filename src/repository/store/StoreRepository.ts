@@ -3,11 +3,16 @@ import { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { type LatestOrderStore, readLatestOrderStore } from "~/model/store/LatestOrderStore";
+import { readStoreServices, type StoreServices } from "~/model/store/Services";
 import { readStore, type Store } from "~/model/store/Store";
 
 const KEY = "listStore";
 /** The stored answer's language. */
 const LANGUAGE = "listStoreLanguage";
+
+const PATIENCE = 60_000;
+
+const NOTHING = new JsonReader({ service: [], brands: [] });
 
 export const StoreRepository = {
   /** The chain's stores in the app's language. The answer is kept for the next start. */
@@ -29,6 +34,17 @@ export const StoreRepository = {
     } catch {
       return undefined;
     }
+  },
+
+  /** What the current store offers besides its goods. */
+  fetchServices(): Promise<StoreServices | undefined> {
+    return mainApi.post(
+      "/store/get-service-by-store",
+      () => ({ storeID: `${GlobalConfig.storeId}`, platform: "1" }),
+      // A store without any has an empty message.
+      answer => readStoreServices(answer.value("message") ? answer.object("message") : NOTHING),
+      { as: "form", timeout: PATIENCE },
+    );
   },
 
   getLatestOrderStore(): Promise<LatestOrderStore | undefined> {

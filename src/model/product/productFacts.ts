@@ -1,0 +1,65 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { settings } from "~/core/settings";
+import { type ECMProduct, ProductType } from "./ECMProduct";
+
+/** What can be told from a product, the same everywhere. */
+
+const ADULTS_ONLY = 1;
+
+/** Whether the shopper must be over 18 to see and to buy it. */
+export const isAdultsOnly = ({ warningMessageID }: ECMProduct) => warningMessageID === ADULTS_ONLY;
+
+export function hasPromotion({ price, promotionPrice = 0 }: ECMProduct): boolean {
+  return promotionPrice > 0 && promotionPrice > price;
+}
+
+export function hasFlashSalePromotion({ price, priceNormal }: ECMProduct): boolean {
+  return priceNormal > 0 && priceNormal > price;
+}
+
+/** The way from one price down to another: "12.5". */
+export const percentOff = (before: number, now: number) => (100 - (now / before) * 100).toFixed(1);
+
+/** Whether the stock limits how many can be ordered. */
+export function isStockLimited({ skipStock, forceInstantDelivery, type }: ECMProduct): boolean {
+  return skipStock === 0 || forceInstantDelivery || type === ProductType.quickCommerce;
+}
+
+/** Whether the shopper holds a points card, and so buys at member prices. */
+export const isCardMember = () => GlobalConfig.userInfoLoyalty?.isCardHolder === true;
+
+/** What the shopper pays for one. */
+export function priceOf({ price, memberPrice }: ECMProduct): number {
+  return isCardMember() && memberPrice >= 1 ? memberPrice : price;
+}
+
+/** Whether a price for members counts for it, which the back end works out for each quantity. */
+export function hasMemberPrice({ activeMemberPrice, type }: ECMProduct): boolean {
+  return activeMemberPrice === 1 || type === ProductType.memberPrice;
+}
+
+/** The address of its picture; empty where it has none. */
+export const getThumbnail = (product: ECMProduct) => picturesOf(product)[0] ?? "";
+
+function picturesOf({ thumbnails, thumbnail }: ECMProduct): string[] {
+  const addresses = thumbnails.filter(Boolean).map(address => {
+    return address.includes("http") ? address : `${settings.imageEndpoint}/${address.replace(/^\/+/, "")}`;
+  });
+  return addresses.length > 0 ? addresses : thumbnail.trim() ? [thumbnail] : [];
+}
+
+export interface GalleryEntry {
+  image: string;
+  /** The address of the video that the picture stands for. */
+  video?: string;
+}
+
+/** What the product's page shows of it: its videos, each with a picture of the product, then all pictures. */
+export function galleryOf(product: ECMProduct): GalleryEntry[] {
+  const images = picturesOf(product);
+  const videos = product.videoUrl.slice(0, images.length).map((video, i) => ({ image: images[i], video }));
+  return [...videos, ...images.map(image => ({ image }))];
+}
+
+/** What names the product in the events of the shop's pages. */
+export const eventOf = ({ id, name, barcode, price }: ECMProduct) => ({ id, name, barcode, price });

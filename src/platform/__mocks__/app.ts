@@ -1,0 +1,7 @@
+import { vi } from "vitest";
+
+export const exitApp = vi.fn();
+export const onResume = vi.fn();
+export const onLeave = vi.fn();
+export const onBackButton = vi.fn();
+export const openOutside = vi.fn();

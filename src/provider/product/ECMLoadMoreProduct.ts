@@ -1,0 +1,75 @@
+import { makeObservable, observable, runInAction } from "mobx";
+import type { ECMFilter } from "~/model/product/ECMFilter";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import {
+  ECMCategoryRepository,
+  PAGE_SIZE,
+  type ProductListOptions,
+} from "~/repository/product/ECMCategoryRepository";
+import { type Page, PagedSource } from "~/ui/list/PagedSource";
+
+interface Query {
+  filter: ECMFilter;
+  options: ProductListOptions;
+}
+
+/** The products of a filter, page by page. A search that finds nothing gives others instead. */
+export class ECMLoadMoreProduct extends PagedSource<ECMProduct> {
+  /** Whether the search found nothing, and these are others. */
+  isFallback = false;
+  /** What gave the first page, and so gives the next ones. */
+  private query: Query;
+
+  constructor(
+    private filter: ECMFilter = {},
+    private readonly options: ProductListOptions = {},
+  ) {
+    super();
+    this.query = { filter, options };
+    makeObservable(this, { isFallback: observable });
+  }
+
+  /** Begins anew with the products of a filter, as soon as they are looked at. */
+  restart(filter: ECMFilter): void {
+    this.filter = filter;
+    this.empty();
+  }
+
+  protected override async loadPage(pageIndex: number): Promise<Page<ECMProduct>> {
+    const products = pageIndex === 1 ? await this.findFirst() : await ask(this.query, pageIndex);
+    // What has no price can't be bought, but counts towards the page.
+    return { items: products.filter(({ price }) => price > 0), hasMore: products.length >= PAGE_SIZE };
+  }
+
+  private async findFirst(): Promise<ECMProduct[]> {
+    const { filter } = this;
+    const queries = [{ filter, options: this.options }, ...this.fallbacks()];
+    for (const query of queries) {
+      const products = await ask(query, 1);
+      // Another filter has been asked for meanwhile.
+      if (filter !== this.filter) return [];
+      if (products.length === 0) continue;
+      this.query = query;
+      runInAction(() => (this.isFallback = query !== queries[0]));
+      return products;
+    }
+    runInAction(() => (this.isFallback = false));
+    return [];
+  }
+
+  /** What a search that finds nothing goes on with: its first word, then anything. */
+  private fallbacks(): Query[] {
+    if (!this.filter.search) return [];
+    const filter = { ...this.filter, search: this.filter.search.split(" ")[0] };
+    return [
+      { filter, options: this.options },
+      { filter, options: { ...this.options, list: "random" } },
+    ];
+  }
+}
+
+async function ask({ filter, options }: Query, page: number): Promise<ECMProduct[]> {
+  const products = await ECMCategoryRepository.fetchProductList(filter, page, options);
+  if (!products) throw new Error("the products can't be had");
+  return products;
+}

@@ -1,0 +1,30 @@
+import { ApiResponse } from "~/core/ApiResponse";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import type { ECMFilter } from "~/model/product/ECMFilter";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { AppInfo } from "~/model/start/AppInfo";
+import { ECMCategoryRepository, type ProductListOptions } from "~/repository/product/ECMCategoryRepository";
+
+/** The short rows of products of the home and search pages. Each is loaded when it is looked at. */
+export class ECMProductProvider {
+  readonly promotionProducts = slider(() => ({ filterBy: "promotion" }));
+  readonly bestsellProducts = slider(() => ({ filterBy: "best_seller" }));
+  readonly tetPackageProducts = slider(categoryOf("catePackageCampaignID"));
+  readonly memberPriceProducts = slider(categoryOf("cateCampaignID"), { list: "memberPrice" });
+  readonly searchViewProducts = slider(categoryOf("cateSearchViewID"));
+  readonly searchViewProducts2 = slider(categoryOf("cateSearchView2ID"));
+  readonly searchViewProducts3 = slider(categoryOf("cateSearchView3ID"));
+}
+
+type CategoryKey =
+  "catePackageCampaignID" | "cateCampaignID" | "cateSearchViewID" | "cateSearchView2ID" | "cateSearchView3ID";
+
+/** The products of a category that the remote configuration names. */
+const categoryOf = (key: CategoryKey & keyof AppInfo) => () => ({ category: GlobalConfig.appInfo?.[key] });
+
+function slider(filter: () => ECMFilter, options?: ProductListOptions): ApiResponse<ECMProduct[]> {
+  return new ApiResponse(
+    () => ECMCategoryRepository.fetchProductList(filter(), 1, options),
+    ["store", "language"],
+  );
+}

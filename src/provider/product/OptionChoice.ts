@@ -1,0 +1,63 @@
+import { makeAutoObservable } from "mobx";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { ProductProvider } from "./ProductProvider";
+
+/** Which option of each attribute the shopper has chosen, and so which product of a family. */
+export class OptionChoice {
+  /** The chosen options, by the position of their attribute. */
+  private chosen: (number | undefined)[] = [];
+
+  constructor(private readonly page: ProductProvider) {
+    makeAutoObservable<this, "page">(this, { page: false });
+    this.choose(page.productHasSelectedPromotion ?? page.currentProduct);
+  }
+
+  /** Whether the options designate a product. One without a family needs none. */
+  get isComplete(): boolean {
+    const { currentProduct, currentVariationProduct } = this.page;
+    if (!currentProduct.parent) return true;
+    const own = optionsOf(currentVariationProduct);
+    return own.length > 0 && own.every(option => this.chosen.includes(option));
+  }
+
+  isChosen(option: number): boolean {
+    return this.chosen.includes(option);
+  }
+
+  /** Whether the product that the choice has led to so far comes without an option. */
+  isElsewhere(option: number): boolean {
+    const { currentVariationProduct } = this.page;
+    return currentVariationProduct !== undefined && !optionsOf(currentVariationProduct).includes(option);
+  }
+
+  /** Chooses an option, or none of that attribute. What no longer goes with it is chosen no more. */
+  select(position: number, option: number | undefined): void {
+    this.chosen[position] = option;
+    const family = this.page.currentProduct.parent?.list ?? [];
+    const match = option && family.findLast(product => optionsOf(product).includes(option));
+    if (match) this.page.setCurrentVariationProduct(match);
+    const own = optionsOf(this.page.currentVariationProduct);
+    this.chosen = this.chosen.map(other => (other && own.includes(other) ? other : undefined));
+    if (!this.chosen.some(Boolean)) this.page.setCurrentVariationProduct(undefined);
+  }
+
+  /** Chooses all options of a product of the family. */
+  choose(product: ECMProduct): void {
+    const { parent } = this.page.currentProduct;
+    if (!parent) return;
+    const whole = parent.list.find(({ id }) => id === product.id) ?? product;
+    const own = optionsOf(whole);
+    this.chosen = parent.attributes.map(({ status, options }) =>
+      status === 1 ? options.find(option => option.status === 1 && own.includes(option.id))?.id : undefined,
+    );
+    if (this.chosen.some(Boolean)) this.page.setCurrentVariationProduct(whole);
+  }
+
+  clear(): void {
+    this.chosen = [];
+    this.page.setCurrentVariationProduct(undefined);
+  }
+}
+
+const optionsOf = (product?: ECMProduct) =>
+  (product?.attributes ?? []).flatMap(({ option }) => option?.id ?? []);

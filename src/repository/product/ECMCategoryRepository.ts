@@ -1,0 +1,84 @@
+import { currentStore } from "~/core/currentStore";
+import { mainApi } from "~/core/mainApi";
+import type { ECMFilter } from "~/model/product/ECMFilter";
+import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
+
+/** How many products a full page has. */
+export const PAGE_SIZE = 15;
+
+const PATIENCE = 10_000;
+
+/** The lists of products that the back end keeps under an address of their own. */
+const LISTS = {
+  all: "/order2/listProduct",
+  /** Those for which a gift voucher can be used. */
+  coupon: "/order2/getProductsPmh",
+  /** Those that who looks at a product may like too. */
+  couldBeLike: "/order2/listCanLike",
+  /** The offers for who buys something else. */
+  pwp: "/order2/getProductsPwp",
+  memberPrice: "/order2/listProductByMemberPrice",
+  quickCommerce: "/order2/list-product-quick-ecommerce",
+  /** Something to show to who found nothing. */
+  random: "/order2/listProductRandom",
+} as const;
+
+export interface ProductListOptions {
+  list?: keyof typeof LISTS;
+  /** The gift voucher of the list "coupon". */
+  couponsId?: number;
+  /** The product of the list "couldBeLike". */
+  barcode?: string;
+}
+
+/** Pages of the current store's products, from 1 on. A page that can't be had is nothing. */
+export const ECMCategoryRepository = {
+  fetchProductList(
+    filter: ECMFilter,
+    page: number,
+    { list = "all", couponsId, barcode }: ProductListOptions = {},
+  ): Promise<ECMProduct[] | undefined> {
+    const { category, filterBy, search, hourDelivery = false } = filter;
+    return fetchProducts("products", LISTS[list], siteCode => ({
+      category,
+      filter_by: filterBy,
+      search,
+      hourDelivery,
+      platform: 1,
+      page,
+      store: siteCode,
+      pmh_id: couponsId ?? null,
+      sitecode: siteCode,
+      ...(barcode !== undefined && { siteCode, barcode }),
+    }));
+  },
+
+  /** The products for which a voucher can be used. Vouchers of the shop and for the delivery go another way than gift vouchers. */
+  fetchVoucherProductList(
+    kind: "Voucher" | "Delivery" | "PMH",
+    page: number,
+    voucherId: number,
+  ): Promise<ECMProduct[] | undefined> {
+    const path = kind === "PMH" ? "/order2/getProductsPmh" : "/order2/getProductsVoucher";
+    return fetchProducts("products", path, sitecode => ({
+      voucher_id: voucherId,
+      pmh_id: voucherId,
+      sitecode,
+      page,
+      platform: 1,
+    }));
+  },
+};
+
+async function fetchProducts(
+  key: "products" | "list",
+  path: string,
+  describe: (siteCode: number) => object,
+): Promise<ECMProduct[] | undefined> {
+  return mainApi.post(
+    path,
+    () => describe(currentStore.getCurrentStore().siteCode),
+    answer => answer.list(key, product => readECMProduct(product), []),
+    { timeout: PATIENCE, retries: true },
+  );
+}
