@@ -15,6 +15,8 @@ class ImageCache {
   private readonly kept = new Map<string, string>();
   /** The pictures that were read in this run. */
   private readonly files = new Map<string, string>();
+  /** Where the pictures came from that were seen in this run: they can be shown again at once. */
+  readonly seen = new Map<string, string>();
   /** Nothing where the cache can't work. */
   private worker?: Promise<Worker | undefined>;
   private patience?: Promise<void>;
@@ -32,7 +34,8 @@ class ImageCache {
   }
 
   /** Keeps a picture that was shown. */
-  async keep(address: string): Promise<void> {
+  async keep(address: string, source: string): Promise<void> {
+    this.seen.set(address, source);
     if (this.kept.has(address) || isPicture(address)) return;
     this.patience ??= wait(PATIENCE);
     await this.patience;

@@ -14,19 +14,20 @@ export function KeptImage({ address, alt, style }: { address: string; alt: strin
   const element = useRef<HTMLImageElement>(null);
   const [sources] = useState(() => imageCache.sources(address));
   /** Nothing until the picture is near the screen and its place known, null when it can't be had anywhere. */
-  const [source, setSource] = useState<string | null>();
-  const [isLoaded, setIsLoaded] = useState(false);
+  const [source, setSource] = useState<string | null | undefined>(() => imageCache.seen.get(address));
+  const [isLoaded, setIsLoaded] = useState(source !== undefined);
 
   const tryNext = async () => {
     // A browser marks a picture that failed; the placeholder stands in until the next place is known.
     setSource(undefined);
+    setIsLoaded(false);
     setSource((await sources.next()).value ?? null);
   };
   const show = () => {
     setIsLoaded(true);
-    void imageCache.keep(address);
+    if (source) void imageCache.keep(address, source);
   };
-  useEffect(() => (element.current ? whenNear(element.current, tryNext) : undefined), []);
+  useEffect(() => (element.current && !source ? whenNear(element.current, tryNext) : undefined), []);
 
   if (source === null) return <NoImage alt={alt} style={style} />;
   return (
@@ -36,7 +37,7 @@ export function KeptImage({ address, alt, style }: { address: string; alt: strin
       style={isLoaded ? style : { ...style, objectFit: "contain" }}
       src={source ?? PLACEHOLDER}
       alt={alt}
-      decoding="async"
+      decoding={isLoaded ? "sync" : "async"}
       onLoad={source ? show : undefined}
       onError={source ? tryNext : undefined}
     />

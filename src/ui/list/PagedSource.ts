@@ -30,6 +30,7 @@ export abstract class PagedSource<T extends object> {
       loadState: computed,
       refresh: actionBound,
       refreshInPlace: actionBound,
+      empty: action,
       begin: action,
       take: action,
       fail: action,
@@ -60,6 +61,15 @@ export abstract class PagedSource<T extends object> {
   refresh(): Promise<boolean> {
     this.items = [];
     return this.refreshInPlace();
+  }
+
+  /** Forgets everything, also what is on its way. */
+  empty(): void {
+    this.running = Promise.resolve(true);
+    this.items = [];
+    this.pageIndex = 1;
+    this.hasMore = true;
+    this.status = "idle";
   }
 
   /** Begins anew, while what is there stays in sight until the first page has come. */
