@@ -4,11 +4,11 @@ import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
 import type { Game } from "~/model/game/Game";
 import type { Catalog } from "~/model/leaflet/Catalog";
 import type { LoginInfo } from "~/model/member/LoginInfo";
-import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { StallItem } from "~/model/stall/StallItem";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import type { NewMember } from "~/provider/sign-in/Registration";
 import type { HomeProps } from "./home/HomePage";
+import type { ECMProductDetailProps } from "./product/detail/ECMProductDetail";
 import type { OTPProps } from "./sign-in/InputOTPView";
 import type { InputPhoneProps } from "./sign-in/InputPhone";
 import type { InputPinProps } from "./sign-in/InputPinView";
@@ -44,13 +44,13 @@ export interface Pages {
   "/choose-store-on-launch": ChooseStoreProps;
   "/check-price-intro-view": object;
   "/check-price-scan-view": object;
-  "/check-price-result-view": object;
+  "/check-price-result-view": { barcode: string };
   "/check-price-feedback-view": object;
-  "/check-price-takephoto-not-sell-view": object;
+  "/check-price-takephoto-not-sell-view": { barcode: string };
 
   // Product catalogue
   "/ecm-search-product": object;
-  "/ecm-product-detail": { product: ECMProduct };
+  "/ecm-product-detail": ECMProductDetailProps;
   "/favorite-product": object;
 
   // Checkout and orders

@@ -15,7 +15,7 @@ export const routes: Routes = {
   },
 
   // Stores and price check
-  "/my-store": coming("acc_setting_favorite_store"),
+  "/my-store": { page: async () => (await import("./store/MyStoreView")).MyStoreView },
   "/choose-store": { page: async () => (await import("./store/ChooseStoreView")).ChooseStoreView },
   "/choose-store-check-price": {
     page: async () => (await import("./store/ChooseStoreView")).ChooseStoreViewCheckPrice,
@@ -23,16 +23,33 @@ export const routes: Routes = {
   "/choose-store-on-launch": {
     page: async () => (await import("./store/ChooseStoreView")).ChooseStoreViewCheckOnLaunch,
   },
-  "/check-price-intro-view": coming("check_price_title"),
-  "/check-price-scan-view": coming("check_price_title"),
-  "/check-price-result-view": coming("check_price_title"),
-  "/check-price-feedback-view": coming("check_price_not_sell_title"),
-  "/check-price-takephoto-not-sell-view": coming("check_price_not_sell_title"),
+  "/check-price-intro-view": {
+    page: async () => (await import("./price-check/CheckPriceIntro")).CheckPriceIntro,
+  },
+  "/check-price-scan-view": {
+    page: async () => (await import("./price-check/ScanPriceView")).ScanPriceView,
+  },
+  "/check-price-result-view": {
+    page: async () => (await import("./price-check/CheckPriceResult")).CheckPriceResult,
+  },
+  "/check-price-feedback-view": {
+    page: async () => (await import("./price-check/FeedBackComplete")).FeedBackComplete,
+  },
+  "/check-price-takephoto-not-sell-view": {
+    page: async () => (await import("./price-check/TakeProductNotSellPhoto")).TakeProductNotSellPhoto,
+  },
 
   // Product catalogue
-  "/ecm-search-product": coming("hint_text_search"),
-  "/ecm-product-detail": coming("product_detail_info"),
-  "/favorite-product": { ...coming("acc_setting_favorite_product"), isNameless: true },
+  "/ecm-search-product": {
+    page: async () => (await import("./product/search/ECMSearchProductView")).ECMSearchProductView,
+  },
+  "/ecm-product-detail": {
+    page: async () => (await import("./product/detail/ECMProductDetail")).ECMProductDetail,
+  },
+  "/favorite-product": {
+    page: async () => (await import("./product/favorite/ECMFavoriteProductView")).ECMFavoriteProductView,
+    isNameless: true,
+  },
 
   // Checkout and orders
   "/ecm-one-page-checkout-view": coming("opc_payment_orders_title"),

@@ -9,6 +9,7 @@ import { useBack } from "~/ui/navigator/entryContext";
 import { usePageTitle } from "~/ui/PageTitle";
 import { pageId, tabId } from "~/ui/tabs/tabsContext";
 import { MissingPage } from "~/views/MissingPage";
+import { CategoryView2 } from "../product/category/CategoryView2";
 import { CustomBottomNavigation } from "./CustomBottomNavigation";
 import styles from "./HomePage.module.css";
 import { HomeViewV2 } from "./HomeViewV2";
@@ -16,7 +17,7 @@ import { startHome } from "./startHome";
 
 const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }> }[] = [
   { titleKey: "nav_home", Tab: HomeViewV2 },
-  { titleKey: "nav_category", Tab: MissingPage },
+  { titleKey: "nav_category", Tab: CategoryView2 },
   { titleKey: "nav_brand_store", Tab: MissingPage },
   { titleKey: "nav_noti", Tab: MissingPage },
   { titleKey: "nav_account", Tab: MissingPage },

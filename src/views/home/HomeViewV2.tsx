@@ -1,15 +1,21 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { lazy, Suspense, useEffect, useRef } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { firstPageShown } from "~/provider/start/firstPageShown";
 import { PageTitle } from "~/ui/PageTitle";
+import { AppBarV2 } from "./AppBarV2";
 import { CircleNav } from "./CircleNav";
 import styles from "./HomeViewV2.module.css";
-import { SearchAppBar } from "./SearchAppBar";
 import { SignInCard } from "./SignInCard";
-import { StoreBar } from "./StoreBar";
+
+/** The shop's tiles come after the page is there. */
+const HomeSliders = lazy(async () => {
+  await firstPageShown();
+  return { default: (await import("../product/slider/HomeSliders")).HomeSliders };
+});
 
 /** The home tab. */
 export const HomeViewV2 = observer(function HomeViewV2() {
@@ -25,13 +31,13 @@ export const HomeViewV2 = observer(function HomeViewV2() {
   return (
     <>
       <PageTitle>{text("nav_home")}</PageTitle>
-      <header className={styles.bar}>
-        <StoreBar screen="home" />
-        <SearchAppBar screen="home" />
-      </header>
+      <AppBarV2 screen="home" />
       <div ref={content} className={styles.content}>
         {!GlobalConfig.isLogin && !GlobalConfig.appInfo?.tokenValid && <SignInCard />}
         <CircleNav />
+        <Suspense>
+          <HomeSliders />
+        </Suspense>
       </div>
     </>
   );

@@ -11,6 +11,7 @@ export function startHome(fromView: string | undefined): () => void {
   // The tab that the shopper looks at comes first.
   void whenIdle().then(async () => {
     void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
+    void import("../cart/tellRefusals").then(({ tellRefusals }) => tellRefusals());
     void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
     for (const page of ["/choose-store", "/sign_in"] as const) navigator.preload(page);
     const { startPopups } = await import("../navigation/checkPopup");

@@ -1,0 +1,59 @@
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { CampaignItem } from "~/model/campaign/CampaignItem";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { eventOf } from "~/model/product/productFacts";
+import type { StallItem } from "~/model/stall/StallItem";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { AgeProvider } from "~/provider/product/AgeProvider";
+import { Stepper } from "~/ui/button/Stepper";
+import { showProductView } from "../product/quick-view/showProductView";
+import { stepInCart } from "./changeCart";
+import styles from "./ECMAddButton.module.css";
+import { isDeliveredNow } from "./isDeliveredNow";
+
+interface Props {
+  product: ECMProduct;
+  /** The screen that it stands on, as the events name it. */
+  source: string;
+  stall?: StallItem;
+  campaign?: CampaignItem;
+  /** Whether the product is an offer for who buys something else. */
+  isPwp?: boolean;
+  disabled?: boolean;
+}
+
+/** Puts the first one of a product into the cart, then counts how many there are. */
+export const ECMAddButton = observer(function ECMAddButton(props: Props) {
+  const { product, source, stall, isPwp, disabled } = props;
+  const count = read(ECMProvider).availableInShoppingList(product);
+  if (read(AgeProvider).mustConfirm(product))
+    return <span className={styles.adultsOnly}>{text("e_warning_beer_wine_btn")}</span>;
+
+  const addFirst = () => {
+    if (!isDeliveredNow(product)) return;
+    const name = isPwp ? "add_to_cart_pwp" : "add_to_cart";
+    appAnalytics.logNewEventSystem("006", name, source, eventOf(product));
+    showProductView(product, { fromStall: stall !== undefined, source });
+  };
+  const step = (quantity: number) => {
+    if (quantity > count) {
+      const name = isPwp ? "plus_add_to_cart_pwp" : "plus_add_to_cart";
+      appAnalytics.logNewEventSystem("007", name, source, eventOf(product));
+      if (!read(ECMProvider).isMoreGranted(product)) return;
+    } else {
+      const name = isPwp ? "minus_from_cart_pwp" : "minus_from_cart";
+      appAnalytics.logNewEventSystem("008", name, source, eventOf(product));
+    }
+    stepInCart(product, quantity);
+  };
+
+  if (count > 0) return <Stepper value={count} onChange={step} />;
+  return (
+    <button type="button" className={styles.add} disabled={disabled} onClick={addFirst}>
+      {text("e_add_to_cart")}
+    </button>
+  );
+});

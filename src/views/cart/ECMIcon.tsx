@@ -1,0 +1,24 @@
+import { ShoppingCart } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ListStore } from "~/provider/store/ListStore";
+import styles from "./ECMIcon.module.css";
+import { tapCart } from "./openCart";
+
+/** Leads to the cart, and tells how many things are in it. The source is the screen that it stands on. */
+export const ECMIcon = observer(function ECMIcon({ source }: { source: string }) {
+  const count = read(ListStore).enableOrderOnline() ? read(ECMProvider).getCartItems() : 0;
+  return (
+    <button
+      type="button"
+      className={styles.icon}
+      aria-label={text("e_your_cart")}
+      onClick={() => tapCart(source, ["003", "click_icon_shopping_cart"])}
+    >
+      <ShoppingCart size={26} />
+      {count > 0 && <span className={styles.count}>{count}</span>}
+    </button>
+  );
+});

@@ -1,0 +1,88 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text, textFormat } from "~/locale/AppTranslations";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { isStockLimited } from "~/model/product/productFacts";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { confirmAge } from "../product/age/confirmAge";
+import { isDeliveredNow } from "./isDeliveredNow";
+import { popupWarningProductMessage } from "./popupWarningProductMessage";
+
+/**
+ * What has come of a change: it wasn't asked for, the back end refused it or granted less of it, or it holds. Whatever
+ * the shopper must know of it they have been told.
+ */
+export type Outcome = "stopped" | "refused" | "lowered" | "done";
+
+/** Asks what a product wants to have asked, sets how many of it are in the cart, and waits for the back end. */
+export async function putIntoCart(
+  product: ECMProduct,
+  quantity: number,
+  { asksAgain = false } = {},
+): Promise<Outcome> {
+  const cart = read(ECMProvider);
+  const isNew = cart.availableInShoppingList(product) === 0;
+  if (quantity > 0 && !isGiftAllowed(product)) return "stopped";
+  if (isNew && !(await confirmAge(product))) return "stopped";
+  if ((isNew || asksAgain) && !(await agree(product))) return "stopped";
+  if (cart.checkOutOfStock(product) || cart.addNewProduct(product, quantity)) return "stopped";
+  const answer = await behindLoading(() => cart.saveTemporaryCart());
+  return answer.status === "success" ? lookAtLine(product) : "refused";
+}
+
+/** What was changed since the last save, by product. */
+const steps = new Map<number, { product: ECMProduct; before: number; quantity: number }>();
+
+/** Sets at once how many of a product are in the cart. What is changed within a second is saved together. */
+export async function stepInCart(product: ECMProduct, quantity: number): Promise<void> {
+  const cart = read(ECMProvider);
+  const { before } = steps.get(product.id) ?? { before: cart.availableInShoppingList(product) };
+  if (!isDeliveredNow(product) || !isGiftAllowed(product)) return;
+  if (cart.addNewProduct(product, quantity)) return;
+  steps.set(product.id, { product, before, quantity });
+  const { status } = await cart.saveSoon();
+  // The first of those who have waited for this save tells of all changes.
+  const saved = [...steps.values()];
+  steps.clear();
+  if (status === "failed") return;
+  for (const { product, quantity } of saved) {
+    if (quantity === 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
+  }
+  const added = saved.filter(step => step.quantity > step.before && lookAtLine(step.product) === "done");
+  for (const { product, quantity } of added) appAnalytics.logOrderOnlineAddToCart(product, quantity);
+  if (added.length > 0) sayAdded();
+}
+
+/** Tells that something lies in the cart now. */
+export function sayAdded(): void {
+  if (GlobalConfig.appInfo?.showAddToCartSuccess === 1) AppSnackBar.showSimpleTopFlash("k_added_to_list");
+}
+
+/** Gifts are for members: a guest is asked to sign in before the product that brings them. */
+function isGiftAllowed({ gift }: ECMProduct): boolean {
+  if (!gift || GlobalConfig.isLogin) return true;
+  appRequestLogin(text("gift_request_login_add_to_cart"));
+  return false;
+}
+
+async function agree({ warningMessage, warningMessageID }: ECMProduct): Promise<boolean> {
+  // The message of what is for adults only is the question for the age.
+  return !warningMessage || warningMessageID === 1 || popupWarningProductMessage(warningMessage);
+}
+
+/** Compares what the back end has made of a product's line with what was asked for. */
+function lookAtLine(product: ECMProduct): Outcome {
+  const cart = read(ECMProvider);
+  const line = cart.cartProducts.find(({ barcode }) => barcode === product.barcode);
+  if (!line) return cart.checkOutOfStock(product) ? "lowered" : "done";
+  if (!isStockLimited(line) || line.count >= line.countOld) return "done";
+  const hotline = currentStore.getCurrentStore().hotline.replaceAll(" ", "");
+  const message = textFormat("e_max_stock_can_order", [product.name, line.stock, hotline]);
+  AppSnackBar.showFlushbar(message, { duration: 4000 });
+  return "lowered";
+}

@@ -1,0 +1,39 @@
+import { events } from "~/core/events";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ask } from "~/ui/dialog/ask";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { openCart } from "./openCart";
+
+/** The shopper's copy of these products no longer fits the store's. */
+const CHANGED_IN_STORE = [
+  "unexpected_error_status_option",
+  "unexpected_error_status_parent",
+  "unexpected_error_stock_parent",
+];
+
+/** Says why the back end refuses a change of the cart, whichever screen has made it. */
+export function tellRefusals(): void {
+  events.cartRefused.listen(tell);
+}
+
+function tell(message: string): void {
+  // The phone's copy must be wrong.
+  if (CHANGED_IN_STORE.includes(message) || message.includes("_pwp_"))
+    void read(ECMProvider).viewCartOnlineBaseStore();
+  if (message.includes("_pmh_") || message.includes("_voucher_")) void showCartErrorDialog(message);
+  else AppSnackBar.showFlushbar(text(message));
+}
+
+let isTold = false;
+
+/** Says why a voucher doesn't fit the cart, and leads there. One such dialog is open at a time. */
+async function showCartErrorDialog(message: string): Promise<void> {
+  if (isTold) return;
+  isTold = true;
+  const answers = { close: text("close"), check: text("check_again_txt") };
+  const answer = await ask({ title: text("error_pm_title"), message: text(message), answers });
+  isTold = false;
+  if (answer === "check") openCart();
+}

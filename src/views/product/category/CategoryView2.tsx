@@ -1,0 +1,34 @@
+import { read } from "~/core/read";
+import { CategoryProvider } from "~/provider/product/CategoryProvider";
+import { PagedGrid } from "~/ui/list/PagedList";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { GoToCartButton } from "~/views/cart/GoToCartButton";
+import { AppBarV2 } from "~/views/home/AppBarV2";
+import { ProductLoadmoreIndicator } from "../list/ProductLoadmoreIndicator";
+import { CategoryProductBox } from "../tile/CategoryProductBox";
+import styles from "./CategoryView2.module.css";
+import { SideCategory } from "./SideCategory";
+
+/** The category tab: the store's categories, and the products of the chosen one. */
+export function CategoryView2() {
+  const { productSource } = read(CategoryProvider);
+  return (
+    <>
+      <AppBarV2 screen="category" />
+      <div className={styles.body}>
+        <SideCategory />
+        <ScrollView className={styles.products} onRefresh={productSource.refreshInPlace}>
+          <PagedGrid
+            source={productSource}
+            gap={8}
+            ratio={0.56}
+            indicator={<ProductLoadmoreIndicator source={productSource} />}
+          >
+            {product => <CategoryProductBox product={product} source="category" />}
+          </PagedGrid>
+        </ScrollView>
+      </div>
+      <GoToCartButton />
+    </>
+  );
+}

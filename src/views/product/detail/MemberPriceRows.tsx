@@ -1,0 +1,57 @@
+import { CirclePlus } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import { isCardMember } from "~/model/product/productFacts";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import type { ProductProvider } from "~/provider/product/ProductProvider";
+import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
+import { useLoaded } from "~/ui/Loaded";
+import { putIntoCart } from "~/views/cart/changeCart";
+import type { ECMProductDetailProps } from "./ECMProductDetail";
+import styles from "./MemberPriceRows.module.css";
+import { reportAdded } from "./reportAdded";
+
+interface Props {
+  page: ProductProvider;
+  openedFrom: Omit<ECMProductDetailProps, "product">;
+}
+
+/** The product reopens after the sign-in, or the card, that a member price asks for. */
+const WAY_BACK = "back_product_detail";
+
+/** What members pay when they take several, each time with a button that puts as many into the cart. */
+export const MemberPriceRows = observer(function MemberPriceRows({ page, openedFrom }: Props) {
+  const tiers = useLoaded(page.memberPrices) ?? [];
+  const product = page.currentProduct;
+  if (tiers.length === 0) return null;
+
+  const add = async (pack: number) => {
+    if (!isCardMember()) {
+      void StorageManager.setStorage(WAY_BACK, product.barcode);
+      if (!GlobalConfig.isLogin) appRequestLogin(text("member_price_request_login"));
+      return;
+    }
+    const quantity = pack + read(ECMProvider).availableInShoppingList(product);
+    const outcome = await putIntoCart(product, quantity, { asksAgain: true });
+    if (outcome !== "stopped") reportAdded(product, quantity, outcome, openedFrom);
+  };
+
+  return (
+    <section className={styles.tiers}>
+      <h2>{text("product_member_price")}</h2>
+      {tiers.map(({ qty, tierPrice }) => (
+        <div key={qty} className={styles.tier}>
+          <img src="/assets/images/ecommerce/member_price_tag.svg" width={30} height={30} alt="" />
+          <p>{textFormat("member_price_tier", [qty, formatPrice(tierPrice)])}</p>
+          <button type="button" aria-label={text("e_add_to_cart")} onClick={() => add(qty)}>
+            <CirclePlus />
+          </button>
+        </div>
+      ))}
+    </section>
+  );
+});

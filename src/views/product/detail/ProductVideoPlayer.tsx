@@ -1,0 +1,34 @@
+import { useState } from "react";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
+import { Indicator } from "~/ui/Indicator";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
+import styles from "./ProductVideoPlayer.module.css";
+
+/** Plays a product's video again and again, by itself where the remote configuration says so. */
+export function ProductVideoPlayer({ video }: { video: string }) {
+  const [state, setState] = useState<"loading" | "ready" | "failed">("loading");
+  const autoplay = GlobalConfig.appInfo?.autoplayVideo === 1;
+  if (state === "failed") return <SomethingWentWrong onPress={() => setState("loading")} />;
+  return (
+    <div className={styles.player}>
+      <video
+        src={video}
+        controls
+        loop
+        playsInline
+        autoPlay={autoplay}
+        muted={autoplay}
+        preload="metadata"
+        onLoadedMetadata={() => setState("ready")}
+        onError={() => setState("failed")}
+      />
+      {state === "loading" && (
+        <div className={styles.loading}>
+          <Indicator />
+          {text("common_loading_text")}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,78 @@
+import { Pencil } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { FavoriteProvider } from "~/provider/product/FavoriteProvider";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
+import { AppBar } from "~/ui/AppBar";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { LoadMoreIndicator } from "~/ui/list/LoadMoreIndicator";
+import { PagedList } from "~/ui/list/PagedList";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { RequestLoginView } from "~/ui/RequestLoginView";
+import { lookUp } from "~/views/navigation/lookUp";
+import { openProduct } from "../openProduct";
+import { ECMProductTitle } from "../tile/ECMProductTitle";
+import styles from "./ECMFavoriteProductView.module.css";
+
+/** The products that the member has marked with the heart. */
+export const ECMFavoriteProductView = observer(function ECMFavoriteProductView() {
+  const [isEditing, setEditing] = useState(false);
+  const { favoriteProducts: source } = read(FavoriteProvider);
+  const { isLogin } = GlobalConfig;
+  useEffect(() => {
+    // Hearts that were tapped since the list was loaded are in none of its pages.
+    if (isLogin) void source.refreshInPlace();
+  }, [isLogin, source]);
+
+  const edit = (
+    <button type="button" className={styles.edit} onClick={() => setEditing(!isEditing)}>
+      {isEditing ? text("done") : <Pencil size={20} aria-label={text("edit")} />}
+    </button>
+  );
+  return (
+    <>
+      <AppBar title={text("acc_setting_favorite_product")} actions={isLogin && edit} />
+      {isLogin ? (
+        <ScrollView onRefresh={source.refreshInPlace}>
+          <PagedList source={source} indicator={<Indicator />}>
+            {product => (
+              <ECMProductTitle
+                product={product}
+                source="favorite_page"
+                isFavoriteList
+                isEditing={isEditing}
+                onPress={() => openFavorite(product)}
+              />
+            )}
+          </PagedList>
+        </ScrollView>
+      ) : (
+        <RequestLoginView />
+      )}
+    </>
+  );
+});
+
+function Indicator() {
+  return (
+    <LoadMoreIndicator
+      source={read(FavoriteProvider).favoriteProducts}
+      loadingTextKey="acc_setting_favorite_loading"
+      loadingMoreTextKey="acc_setting_favorite_loading_more"
+      finishedTextKey="acc_setting_favorite_loaded"
+      empty={<EmptyListUI titleKey="acc_setting_empty_favorite" />}
+    />
+  );
+}
+
+/** The list knows neither a product's variants nor its gifts. */
+async function openFavorite({ barcode }: ECMProduct): Promise<void> {
+  const product = await lookUp(() => ECMRepository.fetchProductDetail(barcode));
+  if (product) return openProduct(product, { source: "favorite_page" });
+  if (product === null) AppSnackBar.showFlushbar(text("e_product_out_of_stock_no_store"));
+}

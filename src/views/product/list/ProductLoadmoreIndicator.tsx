@@ -1,0 +1,24 @@
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { LoadMoreIndicator } from "~/ui/list/LoadMoreIndicator";
+import type { PagedSource } from "~/ui/list/PagedSource";
+
+interface Props {
+  source: PagedSource<object>;
+  /** Whether the shopper has searched for what it lists. */
+  fromSearch?: boolean;
+}
+
+/** Tells how a paged list of products stands. */
+export function ProductLoadmoreIndicator({ source, fromSearch }: Props) {
+  const emptyKey = fromSearch ? "e_loadmore_empty_from_search" : "e_loadmore_empty";
+  return (
+    <LoadMoreIndicator
+      source={source}
+      loadingTextKey="e_loadmore_loading"
+      loadingMoreTextKey="e_loadmore_loading"
+      errorTextKey="e_loadmore_error"
+      finishedTextKey="e_loadmore_finish"
+      empty={<EmptyListUI descriptionKey={emptyKey} />}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { formatPrice, generateQuestionPrice } from "~/locale/format";
+import type { ListScheme } from "~/model/flash-sale/ListScheme";
+import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
+import {
+  hasFlashSalePromotion,
+  hasPromotion,
+  isCardMember,
+  percentOff,
+  priceOf,
+} from "~/model/product/productFacts";
+
+/** What a product costs, and the price that is struck through beside it. */
+export interface Prices {
+  now: string;
+  before?: number;
+}
+
+/** A flash sale that a product is seen in. Its price is kept secret until it starts. */
+export type Sale = Pick<ListScheme, "type">;
+
+/** What everybody else pays, for who pays less as a member. */
+function priceOfOthers({ price, memberPrice }: ECMProduct): number | undefined {
+  return isCardMember() && memberPrice > 0 && price > 0 ? price : undefined;
+}
+
+export function tilePrices(product: ECMProduct): Prices {
+  const before = hasPromotion(product) ? product.promotionPrice : priceOfOthers(product);
+  return { now: formatPrice(priceOf(product)), before };
+}
+
+/** What the shopper saves by it: "-12.5%". */
+export function savingOf(product: ECMProduct): string | undefined {
+  const { before } = tilePrices(product);
+  return before === undefined ? undefined : `-${percentOff(before, priceOf(product))}%`;
+}
+
+/** The prices in the sheets, in which a product is put into the cart. */
+export function sheetPrices(product: ECMProduct, sale?: Sale): Prices {
+  const { type, priceNormal, promotionPrice } = product;
+  const others = priceOfOthers(product);
+  if (sale) return { now: salePrice(product, sale), before: priceNormal > 0 ? priceNormal : others };
+  const now = formatPrice(priceOf(product));
+  if (type === ProductType.normal && hasPromotion(product)) return { now, before: promotionPrice };
+  if (type === ProductType.flashSale && hasFlashSalePromotion(product)) return { now, before: priceNormal };
+  return { now, before: others };
+}
+
+/** The prices on the product's own page. */
+export function pagePrices(product: ECMProduct, sale?: Sale): Prices {
+  const { type, priceNormal, promotionPrice, memberPrice } = product;
+  const now = sale ? salePrice(product, sale) : formatPrice(priceOf(product));
+  if (memberPrice >= 1) return { now, before: tilePrices(product).before };
+  if (sale) return { now, before: priceNormal > 0 ? priceNormal : undefined };
+  if (type === ProductType.flashSale && hasFlashSalePromotion(product)) return { now, before: priceNormal };
+  const isOffer = type === ProductType.normal || type === ProductType.pwp;
+  return { now, before: isOffer && hasPromotion(product) ? promotionPrice : undefined };
+}
+
+function salePrice(product: ECMProduct, { type }: Sale): string {
+  const isOwn = priceOf(product) !== product.price;
+  if (isOwn || type === 1) return formatPrice(priceOf(product));
+  return generateQuestionPrice(product.price, GlobalConfig.appInfo?.flashSaleSecretPrice);
+}

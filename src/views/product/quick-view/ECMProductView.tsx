@@ -1,0 +1,70 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { ProductType } from "~/model/product/ECMProduct";
+import { eventOf } from "~/model/product/productFacts";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { BottomSheet } from "~/ui/BottomSheet";
+import { useClose } from "~/ui/navigator/entryContext";
+import { putIntoCart, sayAdded } from "~/views/cart/changeCart";
+import { sheetPrices } from "../prices";
+import { QuantityBar } from "../quantity/QuantityBar";
+import { ProductPicture } from "../tile/ProductPicture";
+import { ProductPrices } from "../tile/ProductPrices";
+import styles from "./ECMProductView.module.css";
+
+interface Props {
+  product: ECMProduct;
+  /** The screen that it was opened from, as the events name it. */
+  source: string;
+  /** Whether the product stands in a stall there. */
+  fromStall?: boolean;
+}
+
+/** One product, and how many of it are to be in the cart. */
+export const ECMProductView = observer(function ECMProductView({ product, source, fromStall }: Props) {
+  const close = useClose();
+  const countInCart = read(ECMProvider).availableInShoppingList(product);
+  const [quantity, setQuantity] = useState(countInCart || 1);
+
+  const step = (next: number) => {
+    const suffix = product.type === ProductType.pwp ? "_pwp" : "";
+    const metadata = { ...eventOf(product), main_view: source };
+    if (next > quantity)
+      appAnalytics.logNewEventSystem("007", `plus_add_to_cart${suffix}`, "quick_view_product", metadata);
+    else appAnalytics.logNewEventSystem("008", `minus_from_cart${suffix}`, "quick_view_product", metadata);
+    setQuantity(next);
+  };
+  const confirm = async () => {
+    const outcome = await putIntoCart(product, quantity);
+    if (outcome === "stopped") return;
+    close();
+    if (outcome !== "done") return;
+    appAnalytics.logNewEventSystem("009", "add_to_shopping_cart", source, eventOf(product));
+    appAnalytics.logOrderOnlineAddToCart(product, quantity);
+    if (fromStall) appAnalytics.logEventAddToCartStall("Promotion_Product_AddToCart", product, quantity);
+    if (quantity > 0) sayAdded();
+  };
+
+  const foot = (
+    <QuantityBar
+      product={product}
+      countInCart={countInCart}
+      quantity={quantity}
+      onChange={step}
+      onConfirm={confirm}
+    />
+  );
+  return (
+    <BottomSheet title={product.name} foot={foot}>
+      <div className={styles.view}>
+        <div className={styles.picture}>
+          <ProductPicture product={product} />
+        </div>
+        <ProductPrices prices={sheetPrices(product)} isInline />
+      </div>
+    </BottomSheet>
+  );
+});

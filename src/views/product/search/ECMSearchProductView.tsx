@@ -1,0 +1,54 @@
+import { ArrowLeft } from "lucide-react";
+import { useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { SearchProvider } from "~/provider/product/SearchProvider";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { navigator } from "~/ui/navigator/Navigator";
+import { ECMProductsLoadMoreList } from "../list/ECMProductsLoadMoreList";
+import { SearchViewSliders } from "../slider/SearchViewSliders";
+import styles from "./ECMSearchProductView.module.css";
+import { SearchHistoryUI } from "./SearchHistoryUI";
+import { SearchInputAutoComplete } from "./SearchInputAutoComplete";
+
+/** Finds products by what the shopper types. Until then it offers earlier searches and some products. */
+export function ECMSearchProductView() {
+  const [typed, setTyped] = useState("");
+  /** What the results are for. */
+  const [keyword, setKeyword] = useState("");
+
+  const search = (submitted: string) => {
+    setTyped(submitted);
+    setKeyword(submitted);
+    void read(SearchProvider).setHistoryKeyword(submitted, { sendTracking: false });
+  };
+  const searchAgain = (earlier: string) => {
+    appAnalytics.logSearchEcommerce(earlier);
+    search(earlier);
+  };
+
+  return (
+    <>
+      <header className={styles.bar}>
+        <button
+          type="button"
+          className={styles.back}
+          aria-label={text("go_back")}
+          onClick={() => navigator.back()}
+        >
+          <ArrowLeft />
+        </button>
+        <SearchInputAutoComplete value={typed} onChange={setTyped} onSubmit={search} />
+      </header>
+      {keyword ? (
+        <ECMProductsLoadMoreList key={keyword} search={keyword} />
+      ) : (
+        <ScrollView>
+          <SearchHistoryUI onChoose={searchAgain} />
+          <SearchViewSliders />
+        </ScrollView>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,98 @@
+import { X } from "lucide-react";
+import { type KeyboardEvent, useRef, useState } from "react";
+import { read } from "~/core/read";
+import { capitalizeFirstOfEach } from "~/core/utility";
+import { text } from "~/locale/AppTranslations";
+import { SearchProvider } from "~/provider/product/SearchProvider";
+import styles from "./SearchInputAutoComplete.module.css";
+import { useSuggestions } from "./useSuggestions";
+
+interface Props {
+  value: string;
+  onChange: (value: string) => void;
+  /** Gets what was typed and sent, or a suggestion that was chosen; an empty text ends the search. */
+  onSubmit: (value: string) => void;
+}
+
+/** The search box. It completes what is typed into it. */
+export function SearchInputAutoComplete({ value, onChange, onSubmit }: Props) {
+  const input = useRef<HTMLInputElement>(null);
+  const [isTyping, setTyping] = useState(false);
+  const suggestions = useSuggestions(isTyping ? value : "");
+
+  const submit = (submitted: string) => {
+    setTyping(false);
+    input.current?.blur();
+    onSubmit(submitted);
+  };
+  const type = (typed: string) => {
+    setTyping(true);
+    onChange(typed);
+  };
+  const clear = () => {
+    setTyping(false);
+    onSubmit("");
+    input.current?.focus();
+  };
+  const remember = () => {
+    void read(SearchProvider).setHistoryKeyword(value, { sendTracking: false });
+  };
+
+  return (
+    <search className={styles.search}>
+      <input
+        ref={input}
+        // The page is opened to type.
+        // biome-ignore lint/a11y/noAutofocus: nothing stands before it but the way back
+        autoFocus
+        type="search"
+        enterKeyHint="search"
+        autoComplete="off"
+        className={styles.input}
+        placeholder={text("hint_text_search")}
+        aria-label={text("hint_text_search")}
+        value={value}
+        onChange={event => type(event.target.value)}
+        onKeyDown={(event: KeyboardEvent) => event.key === "Enter" && submit(value)}
+        onBlur={remember}
+      />
+      {value && (
+        <button type="button" className={styles.clear} aria-label={text("delete")} onClick={clear}>
+          <X size={18} />
+        </button>
+      )}
+      {suggestions.length > 0 && (
+        <ul className={styles.suggestions}>
+          {suggestions.map(suggestion => (
+            <li key={suggestion}>
+              {/* The box keeps the focus until the tap is through. */}
+              <button
+                type="button"
+                onPointerDown={event => event.preventDefault()}
+                onClick={() => submit(suggestion)}
+              >
+                <Highlighted part={value}>{suggestion}</Highlighted>
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+    </search>
+  );
+}
+
+/** A text in which what was typed stands out. */
+function Highlighted({ part, children }: { part: string; children: string }) {
+  const [first, ...rest] = children.split(part);
+  return (
+    <>
+      {first}
+      {rest.map((after, i) => (
+        <span key={i}>
+          <b>{capitalizeFirstOfEach(part)}</b>
+          {after}
+        </span>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { Zap } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { titleOf } from "~/model/start/appInfoParts";
+import { ECMProductProvider } from "~/provider/product/ECMProductProvider";
+import { linkToEcmCategoryPage } from "../linkToEcmCategoryPage";
+import { MemberPriceSlider } from "./MemberPriceSlider";
+import { ProductSlider } from "./ProductSlider";
+
+/** The rows of products at the end of the home page, as far as the remote configuration shows them. */
+export const HomeSliders = observer(function HomeSliders() {
+  const { appInfo } = GlobalConfig;
+  const { tetPackageProducts, promotionProducts, bestsellProducts } = read(ECMProductProvider);
+  if (!appInfo) return null;
+  const { extraSliderProduct, catePackageCampaign } = appInfo;
+
+  const show = (title: string, filterBy: "promotion" | "best_seller") => {
+    appAnalytics.logOrderOnlineViewCategory(title);
+    linkToEcmCategoryPage({ filterBy });
+  };
+  const promotion = text("e_promotion");
+  const bestSell = text("e_best_sell");
+  return (
+    <>
+      <MemberPriceSlider source="home" />
+      {extraSliderProduct.extra2 === 1 && (
+        <ProductSlider
+          title={titleOf(catePackageCampaign)}
+          icon={<Zap size={18} />}
+          of={tetPackageProducts}
+          source="home"
+          onViewAll={() => linkToEcmCategoryPage()}
+        />
+      )}
+      {extraSliderProduct.promotion === 1 && (
+        <ProductSlider
+          title={promotion}
+          of={promotionProducts}
+          source="home"
+          onViewAll={() => show(promotion, "promotion")}
+        />
+      )}
+      {extraSliderProduct.bestSale === 1 && (
+        <ProductSlider
+          title={bestSell}
+          of={bestsellProducts}
+          source="home"
+          onViewAll={() => show(bestSell, "best_seller")}
+        />
+      )}
+    </>
+  );
+});

@@ -1,0 +1,51 @@
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { hasPromotion, percentOff } from "~/model/product/productFacts";
+import type { StallItem } from "~/model/stall/StallItem";
+import { ECMAddButton } from "~/views/cart/ECMAddButton";
+import { openProduct } from "../openProduct";
+import { tilePrices } from "../prices";
+import { MemberPriceTag } from "./MemberPriceTag";
+import { ProductCard } from "./ProductCard";
+import { ProductName } from "./ProductName";
+import { ProductPrices } from "./ProductPrices";
+
+interface Props {
+  product: ECMProduct;
+  /** The screen that it stands on, as the events name it. */
+  source: string;
+  width: number;
+  /** The stall whose slider it stands in. */
+  stall?: StallItem;
+  /** The picture around the products of that stall. */
+  stallFrame?: string;
+  fromPromotionStall?: boolean;
+}
+
+/** A product in a slider. */
+export const ECMProductBox = observer(function ECMProductBox(props: Props) {
+  const { product, source, width, stall, stallFrame, fromPromotionStall } = props;
+  const open = () => {
+    if (stall) appAnalytics.logEventOpenProductStall("Promotion_Product_click", product);
+    void openProduct(product, { source, stall, fromPromotionStall });
+  };
+  const saving = hasPromotion(product)
+    ? `-${percentOff(product.promotionPrice ?? 0, product.price)}%`
+    : undefined;
+  return (
+    <ProductCard
+      product={product}
+      source={source}
+      width={width}
+      saving={saving}
+      frame={stallFrame}
+      onPress={open}
+    >
+      <MemberPriceTag product={product} />
+      <ProductPrices prices={tilePrices(product)} />
+      <ProductName isLevel>{product.name}</ProductName>
+      <ECMAddButton product={product} source={source} stall={stall} />
+    </ProductCard>
+  );
+});

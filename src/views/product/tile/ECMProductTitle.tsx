@@ -1,0 +1,82 @@
+import { Sparkles, X } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
+import { text } from "~/locale/AppTranslations";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { FavoriteProvider } from "~/provider/product/FavoriteProvider";
+import { ECMAddButton } from "~/views/cart/ECMAddButton";
+import { EcmListGiftProduct } from "~/views/cart/EcmListGiftProduct";
+import { openProduct } from "../openProduct";
+import { tilePrices } from "../prices";
+import styles from "./ECMProductTitle.module.css";
+import { FavoriteHeart } from "./FavoriteHeart";
+import { MemberPriceTag } from "./MemberPriceTag";
+import { ProductName } from "./ProductName";
+import { ProductPicture } from "./ProductPicture";
+import { ProductPrices } from "./ProductPrices";
+
+interface Props {
+  product: ECMProduct;
+  /** The screen that it stands on, as the events name it. */
+  source: string;
+  /** Whether a sponsored product stands out. */
+  highlightSponsor?: boolean;
+  /** Whether it stands among the favourites, where it needs no heart. */
+  isFavoriteList?: boolean;
+  /** Whether it can be taken out of the favourites. */
+  isEditing?: boolean;
+  /** What opens its page, where a tile knows too little of the product. */
+  onPress?: () => void;
+}
+
+/** A product in a list. */
+export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
+  const { product, source, highlightSponsor, isFavoriteList, isEditing, onPress } = props;
+  const isSponsored = highlightSponsor && product.productSponsor;
+  return (
+    <article className={isSponsored ? styles.sponsored : styles.row}>
+      <button
+        type="button"
+        className={styles.open}
+        aria-label={product.name}
+        onClick={onPress ?? (() => openProduct(product, { source }))}
+      />
+      <div className={styles.picture}>
+        <ProductPicture product={product} alignment={remoteSwitches.productAlign} />
+        {isSponsored && <Sparkles className={styles.sparkle} size={20} />}
+      </div>
+      {!isFavoriteList && (
+        <div className={styles.heart}>
+          <FavoriteHeart product={product} source={source} />
+        </div>
+      )}
+      <div className={styles.detail}>
+        <ProductName isBold={isSponsored}>{product.name}</ProductName>
+        {product.shortDetailNote && <p className={styles.note}>{product.shortDetailNote}</p>}
+        <div className={styles.bottom}>
+          <div className={styles.prices}>
+            <ProductPrices prices={tilePrices(product)} />
+            <MemberPriceTag product={product} />
+          </div>
+          <ECMAddButton product={product} source={source} />
+        </div>
+      </div>
+      {product.gift && (
+        <div className={styles.gifts}>
+          <EcmListGiftProduct gift={product.gift} showCondition />
+        </div>
+      )}
+      {isEditing && (
+        <button
+          type="button"
+          className={styles.remove}
+          aria-label={text("delete")}
+          onClick={() => read(FavoriteProvider).removeFromFavoriteList(product.barcode)}
+        >
+          <X size={16} />
+        </button>
+      )}
+    </article>
+  );
+});

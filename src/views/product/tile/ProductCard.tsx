@@ -1,0 +1,43 @@
+import { Gift } from "lucide-react";
+import type { ReactNode } from "react";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { FavoriteHeart } from "./FavoriteHeart";
+import styles from "./ProductCard.module.css";
+import { ProductPicture } from "./ProductPicture";
+
+interface Props {
+  product: ECMProduct;
+  /** The screen that it stands on, as the events name it. */
+  source: string;
+  /** Without one it fills its place. */
+  width?: number;
+  /** What the shopper saves. */
+  saving?: string;
+  /** Lies over the picture of a product that has no frame of its own. */
+  frame?: string;
+  hasHeart?: boolean;
+  onPress: () => void;
+  /** What stands below the picture. */
+  children: ReactNode;
+}
+
+/** The white card of a product. A tap anywhere on it opens the product, but for the buttons on it. */
+export function ProductCard(props: Props) {
+  const { product, source, width, saving, frame, hasHeart = true, onPress, children } = props;
+  return (
+    <article className={styles.card} style={{ width }}>
+      <button type="button" className={styles.open} aria-label={product.name} onClick={onPress} />
+      <div className={styles.picture}>
+        <ProductPicture product={product} frame={frame} />
+      </div>
+      {children}
+      {saving && <span className={styles.saving}>{saving}</span>}
+      {hasHeart && (
+        <div className={styles.heart}>
+          <FavoriteHeart product={product} source={source} />
+        </div>
+      )}
+      {product.gift && <Gift className={styles.gift} size={22} />}
+    </article>
+  );
+}

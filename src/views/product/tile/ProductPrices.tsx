@@ -1,0 +1,19 @@
+import { formatPrice } from "~/locale/format";
+import type { Prices } from "../prices";
+import styles from "./ProductPrices.module.css";
+
+interface Props {
+  prices: Prices;
+  /** Whether both stand in one line. */
+  isInline?: boolean;
+}
+
+/** What a product costs, and what it did or does for others. */
+export function ProductPrices({ prices: { now, before }, isInline }: Props) {
+  return (
+    <div className={isInline ? styles.inline : styles.stacked}>
+      <span className={styles.price}>{now}đ</span>
+      {before !== undefined && <s className={styles.struck}>{formatPrice(before)}đ</s>}
+    </div>
+  );
+}

@@ -1,0 +1,95 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { eventOf } from "~/model/product/productFacts";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import type { OptionChoice } from "~/provider/product/OptionChoice";
+import type { ProductProvider } from "~/provider/product/ProductProvider";
+import { BottomSheet } from "~/ui/BottomSheet";
+import { useClose } from "~/ui/navigator/entryContext";
+import { putIntoCart } from "~/views/cart/changeCart";
+import { isDeliveredNow } from "~/views/cart/isDeliveredNow";
+import type { ECMProductDetailProps } from "../detail/ECMProductDetail";
+import { MemberPriceRows } from "../detail/MemberPriceRows";
+import { Promotions } from "../detail/Promotions";
+import { reportAdded } from "../detail/reportAdded";
+import { sheetPrices } from "../prices";
+import { QuantityBar } from "../quantity/QuantityBar";
+import { ProductName } from "../tile/ProductName";
+import { ProductPicture } from "../tile/ProductPicture";
+import { ProductPrices } from "../tile/ProductPrices";
+import styles from "./ProductAttributeModalBottomSheet.module.css";
+import { ProductAttributes } from "./ProductAttributes";
+
+interface Props {
+  /** The page under it, which follows what is chosen here. */
+  page: ProductProvider;
+  choice: OptionChoice;
+  openedFrom: Omit<ECMProductDetailProps, "product">;
+}
+
+/** Chooses the variant, the gifts and the quantity in which the page's product goes into the cart. */
+export const ProductAttributeModalBottomSheet = observer(function ProductAttributeModalBottomSheet(
+  props: Props,
+) {
+  const { page, choice, openedFrom } = props;
+  const close = useClose();
+  const { currentProduct, shownProduct: product } = page;
+  const { parent } = currentProduct;
+  const countInCart = read(ECMProvider).availableInShoppingList(product);
+  /** Counts only for the variant that it was chosen for. */
+  const [chosen, setChosen] = useState<{ of: number; quantity: number }>();
+  const quantity = chosen?.of === product.id ? chosen.quantity : countInCart || 1;
+
+  const step = (next: number) => {
+    if (next > quantity)
+      appAnalytics.logNewEventSystem("007", "plus_add_to_cart", "product_detail", eventOf(product));
+    else appAnalytics.logNewEventSystem("008", "minus_from_cart", "product_detail", eventOf(product));
+    setChosen({ of: product.id, quantity: next });
+  };
+  const confirm = async () => {
+    if (!isDeliveredNow(product)) return;
+    const outcome = await putIntoCart(product, quantity);
+    if (outcome === "stopped") return;
+    reportAdded(product, quantity, outcome, openedFrom);
+    setChosen(undefined);
+    // What else comes with it can still be chosen.
+    if (outcome !== "refused" && !product.gift) close();
+  };
+
+  const foot =
+    openedFrom.scheme?.type === 0 ? (
+      <p className={styles.later}>
+        {text("e_flash_sale_status_4")} {openedFrom.scheme.dateStart.replace(" ", " - ")}
+      </p>
+    ) : (
+      <QuantityBar
+        product={product}
+        countInCart={countInCart}
+        quantity={quantity}
+        onChange={step}
+        isChosen={choice.isComplete}
+        onConfirm={confirm}
+      />
+    );
+  return (
+    <BottomSheet title={text("product_detail_add_to_cart")} foot={foot}>
+      <div className={styles.sheet}>
+        <header className={styles.head}>
+          <div className={styles.picture}>
+            <ProductPicture product={product} frame={openedFrom.stall?.frame} />
+          </div>
+          <div>
+            <ProductName isBold>{product.name}</ProductName>
+            <ProductPrices prices={sheetPrices(product, openedFrom.scheme)} isInline />
+          </div>
+        </header>
+        {parent && <ProductAttributes family={parent} choice={choice} />}
+        <MemberPriceRows page={page} openedFrom={openedFrom} />
+        <Promotions page={page} onChange={shown => (shown ? choice.choose(shown) : choice.clear())} />
+      </div>
+    </BottomSheet>
+  );
+});
