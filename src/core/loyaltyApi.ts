@@ -10,6 +10,7 @@ import { type LoyaltyAddress, loyaltyHeader, loyaltyUrl } from "./loyaltyRequest
 /** Many answers are waited for behind a loading dialog, which must not stay for ever. */
 const PATIENCE = 60_000;
 const FAILURE = "some_thing_wrong";
+const SESSION_ENDED = "session_ended";
 
 /** Makes a record of an answer's data. What only one operation reads stands beside it in the message. */
 type Reader<T> = (data: JsonReader, message: BaseResponseMessage) => T;
@@ -58,6 +59,8 @@ async function answerOf<T>(
   try {
     const answer = await checkAnswer(await send());
     if (answer.isTold) return { failure: "" };
+    // It isn't about what was asked for, but about who asks.
+    if (answer.status === 401) return { failure: SESSION_ENDED };
     const { message } = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
     if (answer.status !== 200 && message?.succeeded !== false)
       return { failure: message?.error.message || FAILURE };

@@ -159,6 +159,13 @@ test.each<[string, () => Promise<unknown>, number, unknown, unknown]>([
     { refusal },
   ],
   [
+    "a token that isn't known any more",
+    () => signIn.loginWithEmail("a@b.vn"),
+    401,
+    { message: refused },
+    { failure: "session_ended" },
+  ],
+  [
     "a failing server's words",
     () => signIn.getToken("zu1", "1"),
     500,

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
+import { returnToSignIn } from "~/provider/sign-in/resetPin";
 import { AppBar } from "~/ui/AppBar";
 import { CheckRow } from "~/ui/CheckRow";
 import { useBack } from "~/ui/navigator/entryContext";
@@ -23,7 +24,7 @@ export const SetupPINView = observer(function SetupPINView(props: SetupPINProps)
   const [checkedConsent, setCheckedConsent] = useState(false);
   // The code that led here is used up: there is no way back to its page.
   useBack(() => {
-    void navigator.replace("/sign_in");
+    void returnToSignIn();
     return true;
   });
 
