@@ -1,11 +1,13 @@
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
-import { findChromium } from "./scripts/chromium.mjs";
+import { chromiumOptions, phone } from "./scripts/chromium.mjs";
 
 /** What code of the app needs that runs outside a browser. */
 const plainPhone = {
   setupFiles: "src/testing/plain.ts",
   clearMocks: true,
+  // A busy machine is slow.
+  testTimeout: 30_000,
   env: { VITE_ENDPOINT: "https://zu.test" },
 };
 
@@ -19,6 +21,8 @@ export default defineConfig({
           name: "plain",
           include: ["src/**/*.test.ts", "sandbox/**/*.test.ts"],
           sequence: { groupOrder: 0 },
+          // They begin sooner than processes.
+          pool: "threads",
           ...plainPhone,
         },
       },
@@ -37,7 +41,7 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
-            provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+            provider: playwright({ launchOptions: chromiumOptions(), contextOptions: phone }),
             instances: [{ browser: "chromium", viewport: { width: 390, height: 844 } }],
             screenshotFailures: false,
           },

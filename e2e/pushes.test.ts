@@ -2,27 +2,19 @@ import type { Page } from "playwright";
 import { expect, test, vi } from "vitest";
 import { openApp, sandbox } from "./harness";
 
-const phoneField = "Nhập số điện thoại";
-
-test("a tapped push opens the app at its page", async () => {
+test("a tapped push opens the app at its page, and a later one leads a guest through the sign-in", async () => {
   await sandbox.push({ type: "linktopurchasehistory", value: "1234_3" }, { state: "closed" });
   const page = await openApp();
   await page.getByRole("heading", { name: "Đơn hàng" }).waitFor();
-});
-
-test("a push for members leads a guest through the sign-in", async () => {
-  const page = await openApp();
-  await page.getByRole("tablist").waitFor();
   await sandbox.push({ type: "linktoscene", value: "list_voucher" }, { service: "engagement" });
   await signIn(page);
   await page.getByRole("heading", { name: "Phiếu ưu đãi" }).waitFor();
 });
 
 test("after signing out and in again, a tap opens one page", async () => {
-  const page = await openApp();
-  await page.getByRole("button", { name: "Đăng ký / Đăng nhập" }).click();
-  await sandbox.fail({ path: "/api/loyalty/cart", status: 401, body: { message: { statusCode: 401 } } });
-  await signIn(page);
+  const refusal = { message: { statusCode: 401, succeeded: false } };
+  await sandbox.fail({ path: "/api/loyalty/user-profile/info", status: 401, body: refusal });
+  const page = await openApp({ member: "0912345678" });
   await signIn(page);
   await page.getByText("Chào Thu Hà").waitFor();
 
@@ -52,7 +44,7 @@ test("each link opens its page, and is counted", async () => {
 });
 
 async function signIn(page: Page) {
-  await page.getByLabel(phoneField).fill("0912345678");
+  await page.getByLabel("Nhập số điện thoại").fill("0912345678");
   await page.getByRole("button", { name: "Tiếp tục" }).click();
   await page.getByLabel("Nhập mã PIN").pressSequentially("258013");
   await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();

@@ -11,6 +11,8 @@ interface SignIn {
 
 type Send = (path: string, request: RequestInit) => Promise<Response>;
 
+export type Controls = ReturnType<typeof createControls>;
+
 /** What a test tells the back ends, and learns from them. The words are the same in tests of every kind. */
 export function createControls(send: Send) {
   async function control(method: string, name: string, body?: unknown): Promise<Response> {

@@ -19,6 +19,22 @@ export function findChromium() {
   return [...onPath, ...applications].find(file => existsSync(file));
 }
 
+/** How the tests start it: without the two hidden pages that it would load for the address bar of every window. */
+export function chromiumOptions() {
+  return {
+    executablePath: findChromium(),
+    args: ["--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup"],
+  };
+}
+
+/** What the phone of every test knows of itself. It is in Saigon. */
+export const phone = {
+  locale: "vi-VN",
+  timezoneId: "Asia/Ho_Chi_Minh",
+  geolocation: { latitude: 10.7769, longitude: 106.7009 },
+  permissions: ["geolocation"],
+};
+
 /** Installs Chromium where this machine lets us, and ends the script with a hint where not. */
 export function installChromium() {
   if (findChromium()) return;

@@ -1,6 +1,9 @@
 import { runInAction } from "mobx";
+import { onTestFinished } from "vitest";
 import { render } from "vitest-browser-react";
+import { settings } from "~/core/settings";
 import { appTranslations } from "~/locale/AppTranslations";
+import { sendServicesTo } from "~/platform/service";
 import { listenForSignOut } from "~/provider/sign-in/forcedSignOut";
 import "~/style/fonts.css";
 import "~/style/global.css";
@@ -10,6 +13,7 @@ import { App } from "~/views/App";
 import type { Argument, PageName } from "~/views/pages";
 import { routes } from "~/views/routes";
 
+sendServicesTo(settings.sandbox);
 listenForSignOut();
 listenForServiceOff();
 
@@ -19,5 +23,7 @@ export async function openPage<N extends PageName>(name: N, ...argument: Argumen
   runInAction(() => (navigator.entries = []));
   navigator.install(routes);
   void navigator.push(name, ...argument);
+  // Whoever still waits for a page or a dialog goes on before the next test.
+  onTestFinished(() => navigator.stack.forEach(entry => void navigator.close(entry)));
   await render(<App />);
 }
