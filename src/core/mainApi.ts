@@ -32,7 +32,8 @@ export interface MainRequest<T> {
 
 /**
  * The way to ask the main back end. Each call gives what the reader makes of a successful answer. A refusal, an
- * answer that can't be read, and none at all give nothing. Who asks for one thing gets null where it isn't there.
+ * answer that can't be read, and none at all give nothing. Who looks for one thing has null stand for an answer that
+ * there is none: `noSuchThing` finds it in a refusal.
  */
 export const mainApi = {
   get<T>(path: string, read: Reader<T>, request: MainRequest<T> = {}): Promise<T | undefined> {
