@@ -39,7 +39,7 @@ test("an order paid in another app is shown once, also when nothing is known of 
   leaveAndComeBack();
   fail();
 
-  await expect.element(page.getByRole("heading", { name: "notification_tab_order" })).toBeVisible();
+  await expect.element(page.getByRole("heading", { name: "e_tracking_order_status" })).toBeVisible();
   leaveAndComeBack();
   expect(load).toHaveBeenCalledOnce();
   expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/ecm-tracking-order-view"]);
