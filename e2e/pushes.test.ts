@@ -23,7 +23,7 @@ test("after signing out and in again, a tap opens one page", async () => {
   await sandbox.push({ type: "linktocheckprice" }, { state: "open", title: "Giá tốt hôm nay" });
   await notifications.getByText("4").waitFor();
   await page.getByRole("button", { name: "Giá tốt hôm nay" }).click();
-  const opened = page.getByRole("heading", { name: "Kiểm tra giá" });
+  const opened = page.getByRole("heading", { name: "Kiểm tra giá", exact: true });
   await opened.waitFor();
   await page.goBack();
   await opened.waitFor({ state: "detached" });
@@ -33,7 +33,7 @@ test("each link opens its page, and is counted", async () => {
   const link = "https://go.my-zu.example/a?type=";
   await sandbox.link(`${link}linktocheckprice`, "closed");
   const page = await openApp();
-  await page.getByRole("heading", { name: "Kiểm tra giá" }).waitFor();
+  await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
   await sandbox.link(`${link}linktopurchasehistory`, "background");
   await page.getByRole("heading", { name: "Đơn hàng" }).waitFor();
   const isCounted = async () => {
