@@ -97,7 +97,7 @@ const campaigns: Record<string, Campaign> = {
 /** Banners that ask for something, with a sign in place of products. */
 const calls: Record<string, { title: string; offer: string; icon: string; colours: number }> = {
   invite: { title: "Rủ bạn cùng chơi", offer: "Mỗi bạn mới, một lượt quà", icon: "invite", colours: 8 },
-  "update-profile": { title: "Cập nhật hồ sơ", offer: "Nhận ngay 5.000 điểm", icon: "points", colours: 0 },
+  "update-profile": { title: "Cập nhật hồ sơ", offer: "Nhận ngay 5,000 điểm", icon: "points", colours: 0 },
   business: { title: "Tài khoản doanh nghiệp", offer: "Giá sỉ, hóa đơn nhanh", icon: "store", colours: 7 },
   "create-card": { title: "Mở thẻ tích điểm", offer: "Miễn phí, chỉ 1 phút", icon: "member", colours: 1 },
   "link-card": { title: "Liên kết thẻ Lumo", offer: "Điểm cũ về ví mới", icon: "phone", colours: 4 },

@@ -79,7 +79,7 @@ const games: Record<
 > = {
   wheel: { title: "Vòng quay may mắn", line: "Quay là có quà", colours: 8, toy: wheel },
   shake: { title: "Lắc cây nhận quà", line: "Mỗi ngày 3 lượt", colours: 5, toy: giftTree },
-  puzzle: { title: "Ghép hình săn điểm", line: "Đến 10.000 điểm", colours: 6, toy: puzzle },
+  puzzle: { title: "Ghép hình săn điểm", line: "Đến 10,000 điểm", colours: 6, toy: puzzle },
   invite: {
     title: "Rủ bạn cùng chơi",
     line: "Thêm bạn, thêm quà",

@@ -11,7 +11,7 @@ export function BasicCard({ card, onAction }: CardProps) {
   // Once, also when the card comes anew.
   useEffect(() => onAction("SHOWN", card, -1), []);
   return (
-    <CardFrame card={card} onAction={onAction} fontSize={16}>
+    <CardFrame card={card} onAction={onAction}>
       <div className={styles.row}>
         {image?.content && (
           <div className={styles.image}>
@@ -19,8 +19,8 @@ export function BasicCard({ card, onAction }: CardProps) {
           </div>
         )}
         <div className={styles.texts}>
-          <CardHtml part={cardParts.header(card)} lines={1} fontSize={16} />
-          <CardHtml part={cardParts.message(card)} lines={4} fontSize={12} />
+          <CardHtml part={cardParts.header(card)} lines={1} isTitle />
+          <CardHtml part={cardParts.message(card)} lines={4} />
         </div>
       </div>
     </CardFrame>

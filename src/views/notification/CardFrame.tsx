@@ -18,14 +18,12 @@ export interface CardProps {
 }
 
 interface Props extends CardProps {
-  /** Of the button. */
-  fontSize: number;
   /** The picture and the texts. */
   children: ReactNode;
 }
 
 /** What the cards of the inbox have in common. A long press offers to delete one. */
-export const CardFrame = observer(function CardFrame({ card, onAction, fontSize, children }: Props) {
+export const CardFrame = observer(function CardFrame({ card, onAction, children }: Props) {
   const content = useId();
   const container = cardParts.container(card);
   const button = cardParts.button(card);
@@ -58,7 +56,7 @@ export const CardFrame = observer(function CardFrame({ card, onAction, fontSize,
         <time>{formatDateTime(new Date(card.updatedAt * 1000))}</time>
         {button?.content && (
           <button type="button" className={styles.button} onClick={() => follow(button.actions, button.id)}>
-            <CardHtml part={button} lines={1} fontSize={fontSize} />
+            <CardHtml part={button} lines={1} />
           </button>
         )}
       </footer>

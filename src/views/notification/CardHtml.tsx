@@ -7,14 +7,14 @@ interface Props {
   part: CardElement | undefined;
   /** After how many lines it is cut. */
   lines: number;
-  fontSize: number;
+  isTitle?: boolean;
 }
 
 /** A text of a card. One that isn't there, or is empty, takes no space. */
-export function CardHtml({ part, lines, fontSize }: Props) {
+export function CardHtml({ part, lines, isTitle }: Props) {
   if (!part?.content) return null;
   return (
-    <div className={styles.frame} style={{ "--lines": lines, fontSize } as CSSProperties}>
+    <div className={isTitle ? styles.title : styles.frame} style={{ "--lines": lines } as CSSProperties}>
       <ServerHtml html={part.content} className={styles.text} />
     </div>
   );

@@ -8,14 +8,14 @@ import styles from "./IllustrationCard.module.css";
 export function IllustrationCard({ card, onAction }: CardProps) {
   const image = cardParts.image(card);
   return (
-    <CardFrame card={card} onAction={onAction} fontSize={12}>
+    <CardFrame card={card} onAction={onAction}>
       {image?.content && (
         <div className={card.isPinned ? styles.image : styles.topImage}>
           <CustomNetworkImage image={image.content} fit="cover" />
         </div>
       )}
-      <CardHtml part={cardParts.header(card)} lines={2} fontSize={16} />
-      <CardHtml part={cardParts.message(card)} lines={4} fontSize={12} />
+      <CardHtml part={cardParts.header(card)} lines={2} isTitle />
+      <CardHtml part={cardParts.message(card)} lines={4} />
     </CardFrame>
   );
 }
