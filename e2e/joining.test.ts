@@ -17,7 +17,7 @@ async function choosePin(page: Page, guide: string) {
 
 test("a newcomer joins with a business, and is still there after a restart", async () => {
   const page = await openApp({ firstLaunch: true });
-  await page.getByLabel("Nhập số điện thoại").fill("377111222");
+  await page.getByLabel("Số điện thoại").fill("377111222");
   await press(page, "Tiếp tục");
   await page.getByText("03*****222").waitFor();
   await page.getByLabel("Nhập mã OTP").pressSequentially((await sandbox.lastMessage()).code);
@@ -41,7 +41,7 @@ test("a newcomer joins with a business, and is still there after a restart", asy
   await page.getByLabel("Giới tính", { exact: true }).click();
   await page.goBack();
   await choose(page, "Giới tính", "Nữ");
-  await press(page, "Ngày sinh");
+  await page.getByLabel("Ngày sinh", { exact: true }).click();
   await press(page, "Xác nhận");
   await choose(page, "Tỉnh/Thành phố", "Hà Nội");
   await choose(page, "Quận/Huyện", "Long Biên");

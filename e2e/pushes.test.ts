@@ -44,8 +44,8 @@ test("each link opens its page, and is counted", async () => {
 });
 
 async function signIn(page: Page) {
-  await page.getByLabel("Nhập số điện thoại").fill("0912345678");
+  await page.getByLabel("Số điện thoại").fill("0912345678");
   await page.getByRole("button", { name: "Tiếp tục" }).click();
-  await page.getByLabel("Nhập mã PIN").pressSequentially("258013");
+  await page.getByLabel("Mã PIN").pressSequentially("258013");
   await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
 }

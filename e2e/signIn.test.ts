@@ -3,13 +3,13 @@ import { expect, test } from "vitest";
 import { openApp, sandbox } from "./harness";
 
 async function enterPin(page: Page, pin: string) {
-  await page.getByLabel("Nhập mã PIN").pressSequentially(pin);
+  await page.getByLabel("Mã PIN").pressSequentially(pin);
   await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
 }
 
 test("a member signs in, is still there after a restart, and leaves when the token expires", async () => {
   const page = await openApp({ firstLaunch: true });
-  await page.getByLabel("Nhập số điện thoại").fill("912345678");
+  await page.getByLabel("Số điện thoại").fill("912345678");
   await page.getByRole("button", { name: "Tiếp tục" }).click();
   await enterPin(page, "258014");
   await page.getByText("Mã PIN không đúng").waitFor();

@@ -10,6 +10,7 @@ test.each<[string, unknown, unknown]>([
   ["an object without keys is empty", isNullOrEmpty({}), true],
   ["a record is none", isNullOrEmpty(new Date()), false],
   ["an address", isValidEmail("thu-ha.le@zu.com.vn"), true],
+  ["an address with a note of its owner", isValidEmail("thuha+zu@my-zu.example"), true],
   ["an address with a sign that mail servers refuse", isValidEmail("thu!ha@zu.vn"), false],
   ["an address within a text", isValidEmail("to a@zu.vn"), false],
   ["a PIN of one digit", isConsecutiveOrRepeating("777777"), true],

@@ -1,16 +1,16 @@
-const EMAIL =
-  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
-const PHONE = /^(?:[+0]9)?[0-9]{10,12}$/;
+import { isValidEmail } from "~/core/utility";
+import { isPhoneNumber } from "./phoneNumber";
 
-type Fault = "empty" | "not match" | undefined;
+export type Fault = "empty" | "not match" | undefined;
 
-/** What is wrong with a text, if anything. The caller has its own words for it. */
+/** What is wrong with a text, if anything: the one rule for each kind of text that a field takes. */
 export const Validators = {
-  email: (text: string): Fault => check(text, EMAIL),
-  phone: (text: string): Fault => check(text, PHONE),
+  text: (text: string): Fault => check(text, () => true),
+  email: (text: string): Fault => check(text, isValidEmail),
+  phone: (text: string): Fault => check(text, isPhoneNumber),
 };
 
-function check(text: string, expression: RegExp): Fault {
+function check(text: string, accepts: (text: string) => boolean): Fault {
   if (text === "") return "empty";
-  return expression.test(text) ? undefined : "not match";
+  return accepts(text) ? undefined : "not match";
 }

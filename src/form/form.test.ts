@@ -1,8 +1,6 @@
-import { autorun } from "mobx";
 import { expect, test } from "vitest";
 import { FormControl } from "./FormControl";
 import { FormGroup } from "./FormGroup";
-import { Validators } from "./Validators";
 
 test("a form tells a person's fields from a business's", () => {
   const form = new FormGroup([
@@ -22,25 +20,35 @@ test("a field that was never declared is empty and becomes the last one", () => 
   expect(Object.keys(form.getAllValue())).toEqual(["firstName", "email"]);
 });
 
-test("who shows a field sees it change", () => {
-  const control = new FormControl("email");
-  const seen: string[] = [];
-  autorun(() => seen.push(control.field.value));
-  control.setValue("lan@zu.vn");
-  expect(seen).toEqual(["", "lan@zu.vn"]);
+test.each([
+  ["phone", "0912345678", "0912345678", undefined],
+  ["phone", "912345678", "0912345678", undefined],
+  ["phone", "+84 912 345 678", "0912345678", undefined],
+  ["phone", "84912345678", "0912345678", undefined],
+  ["phone", "1912345678", "01912345678", "lx_wrong_phone_number"],
+  ["phone", "0212345678", "0212345678", "lx_wrong_phone_number"],
+  ["email", " thuha+zu@my-zu.example ", "thuha+zu@my-zu.example", undefined],
+  ["email", "thuha@", "thuha@", "email_incorrect"],
+  ["text", "  ", "", "personal_account_require"],
+] as const)("the %s %j counts as %j, and its field says %j", (kind, typed, value, faultKey) => {
+  const control = new FormControl("any", { kind, isNeeded: true });
+  control.type(typed);
+  expect([control.value, control.faultKey(false), control.isRight]).toEqual([value, faultKey, !faultKey]);
 });
 
-test.each([
-  ["phone", "", "empty"],
-  ["phone", "0912345678", undefined],
-  ["phone", "+911234567890", undefined],
-  ["phone", "091234567", "not match"],
-  ["phone", "1234567890123", "not match"],
-  ["phone", "0912 345 678", "not match"],
-  ["email", "", "empty"],
-  ["email", "lan!#@zu.vn", undefined],
-  ["email", "lan@zu", "not match"],
-  ["email", "lan@zu.vn ", "not match"],
-] as const)("the %s %j is %s", (kind, text, fault) => {
-  expect(Validators[kind](text)).toBe(fault);
+test("nothing is said too early, nor of what can't be changed", () => {
+  const phone = new FormControl("phone", { kind: "phone", isNeeded: true });
+  expect([phone.isRight, phone.faultKey(false), phone.faultKey(true)]).toEqual([
+    false,
+    undefined,
+    "personal_account_require",
+  ]);
+  phone.type("091234567");
+  expect([phone.isRight, phone.faultKey(false), phone.faultKey(true)]).toEqual([
+    false,
+    undefined,
+    "lx_wrong_phone_number",
+  ]);
+  phone.fix();
+  expect([phone.isRight, phone.faultKey(true)]).toEqual([true, undefined]);
 });

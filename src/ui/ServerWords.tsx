@@ -1,8 +1,17 @@
+import type { ReactNode } from "react";
 import { isContentHtml } from "~/core/utility";
 import { ServerHtml } from "./ServerHtml";
 
-/** A few words of the back end: with their formatting where they have any, never with their tags. */
-export function ServerWords({ children, className }: { children: string; className?: string }) {
-  if (isContentHtml(children)) return <ServerHtml html={children} className={className} />;
-  return <p className={className}>{children}</p>;
+interface Props {
+  children: ReactNode;
+  className?: string;
+}
+
+/** Words that may be the back end's: with their formatting where they have any, never with their tags. */
+export function ServerWords({ children, className }: Props) {
+  if (!children) return null;
+  if (typeof children === "string" && isContentHtml(children)) {
+    return <ServerHtml className={className} html={children} />;
+  }
+  return <div className={className}>{children}</div>;
 }

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { isValidEmail } from "~/core/utility";
-import type { FormControl } from "~/form/FormControl";
+import { FormControl } from "~/form/FormControl";
 import { FormGroup } from "~/form/FormGroup";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { B2Btype } from "~/model/profile/B2Btype";
@@ -11,24 +10,36 @@ import { ChosenRegions } from "../address/ChosenRegions";
 /** Letters, digits and a few marks, with no two blanks in a row. */
 const BUSINESS_ADDRESS = /^(?!.*\s\s)[\p{L}\p{N} .,\-/'()]+$/u;
 
+/** Everything but the e-mail address must be there. */
+const personalControl = (name: string) =>
+  new FormControl(name, name === "email" ? { kind: "email" } : { isNeeded: true });
+
 /** What a member tells of itself and of its business, while it is being filled in. */
 export class ProfileForm {
   private readonly form: FormGroup;
+  private readonly businessControls = [
+    new FormControl("value", { isNeeded: true }),
+    new FormControl("businessAddress", {
+      isNeeded: true,
+      accepts: address => BUSINESS_ADDRESS.test(address),
+      wrongKey: "business_address_validate",
+    }),
+    new FormControl("b2bAuthorizer", { isNeeded: true }),
+  ];
   readonly regions: ChosenRegions;
-  canEditBirthDate = true;
   businessTypes: B2Btype[] = [];
   businessBanners: string[] = [];
   isBusiness = false;
-  /** What is registered of a business can't be changed here. */
   isBusinessRegistered = false;
   hasBusinessConsent = false;
 
   /** Takes the names of the personal fields, in the order in which they are sent. */
   constructor(personal: string[]) {
-    this.form = new FormGroup([...personal, "value", "businessAddress", "b2bAuthorizer"]);
+    this.form = new FormGroup([...personal.map(personalControl), ...this.businessControls]);
     this.regions = new ChosenRegions(this.form);
-    makeAutoObservable<this, "form">(this, {
+    makeAutoObservable<this, "form" | "businessControls">(this, {
       form: false,
+      businessControls: false,
       regions: false,
       businessTypes: observableRef,
       businessBanners: observableRef,
@@ -52,17 +63,10 @@ export class ProfileForm {
     return this.isBusiness && !this.isBusinessRegistered;
   }
 
-  /** Whether all is there that must be. An e-mail address may be missing, but not be wrong. */
+  /** Whether it can be sent: nothing that goes with it is missing or wrong. */
   get isComplete(): boolean {
-    const { form, isNewBusiness, hasBusinessConsent } = this;
-    const { email = "", ...needed } = isNewBusiness ? form.getAllValue() : form.getAllValueNotB2B();
-    const isEmailRight = email === "" || isValidEmail(email);
-    return isEmailRight && !Object.values(needed).includes("") && (!isNewBusiness || hasBusinessConsent);
-  }
-
-  get isBusinessAddressWrong(): boolean {
-    const address = this.form.getValue("businessAddress");
-    return address !== "" && !BUSINESS_ADDRESS.test(address);
+    const isRight = Object.keys(this.values).every(name => this.control(name).isRight);
+    return isRight && (!this.isNewBusiness || this.hasBusinessConsent);
   }
 
   switchBusiness(isOn: boolean): void {
@@ -71,6 +75,12 @@ export class ProfileForm {
 
   setBusinessConsent(isGiven: boolean): void {
     this.hasBusinessConsent = isGiven;
+  }
+
+  /** What is registered of a business can't be changed here. */
+  fixBusiness(): void {
+    this.isBusinessRegistered = true;
+    for (const control of this.businessControls) control.fix();
   }
 
   async loadBusinessTypes(): Promise<void> {
@@ -87,15 +97,15 @@ export class ProfileForm {
     const { firstName, lastName, gender = "", birthAt, province = "", district = "", ward = "" } = member;
     this.set({ firstname: firstName, lastname: lastName, gender: gender.toLowerCase(), dob: birthAt });
     this.set({ province, district, ward });
-    this.canEditBirthDate = birthAt === "";
+    if (birthAt) this.control("dob").fix();
     void this.regions.find();
 
     if (!b2b.b2bData) return;
     const { b2bData, b2bBusinessAddress = "", b2bAuthorizer = "", b2bContactConsent = false } = b2b;
     this.set({ value: b2bData, businessAddress: b2bBusinessAddress, b2bAuthorizer });
     this.isBusiness = true;
-    this.isBusinessRegistered = true;
     this.hasBusinessConsent = b2bContactConsent;
+    this.fixBusiness();
   }
 
   private set(values: Record<string, string>): void {

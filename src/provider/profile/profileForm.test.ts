@@ -40,19 +40,18 @@ test.each([
   [
     "with a business at a place that looks wrong",
     fillIn({ ...business, businessAddress: "@" }, true, true),
-    true,
+    false,
   ],
 ])("a profile %s can be saved: %3$s", (_, form, isComplete) => {
   expect(form.isComplete).toBe(isComplete);
 });
 
 test.each([
-  ["12/3 Nguyễn Sơn, P. Bồ Đề (tầng 2)", false],
-  ["", false],
-  ["12  Nguyễn Sơn", true],
-  ["quan@an", true],
-])("the business address %j is wrong: %s", (businessAddress, isWrong) => {
-  expect(fillIn({ businessAddress }).isBusinessAddressWrong).toBe(isWrong);
+  ["12/3 Nguyễn Sơn, P. Bồ Đề (tầng 2)", true],
+  ["12  Nguyễn Sơn", false],
+  ["quan@an", false],
+])("the business address %j is right: %s", (businessAddress, isRight) => {
+  expect(fillIn({ businessAddress }).control("businessAddress").isRight).toBe(isRight);
 });
 
 test("a registered business is shown, and neither registered again nor in the way of the rest", () => {
@@ -70,7 +69,6 @@ test("a registered business is shown, and neither registered again nor in the wa
   expect(form).toMatchObject({
     isBusiness: true,
     isNewBusiness: false,
-    canEditBirthDate: false,
     isComplete: true,
   });
   expect(form.values).toMatchObject({ gender: "female", value: "office", businessAddress: "" });

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { ProfileRepository } from "~/repository/profile/ProfileRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import type { ProfileForm } from "./ProfileForm";
@@ -15,6 +14,6 @@ export async function saveProfile(
   const isUpdated = dataOrTell(await ProfileRepository.updateProfile(values, ref));
   if (!form.isNewBusiness) return isUpdated === true;
   const isRegistered = dataOrTell(await ProfileRepository.signB2Bprofile(form.business));
-  if (isRegistered) runInAction(() => (form.isBusinessRegistered = true));
+  if (isRegistered) form.fixBusiness();
   return isUpdated === true && isRegistered === true;
 }

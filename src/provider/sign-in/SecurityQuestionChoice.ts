@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { isConsecutiveOrRepeating } from "~/core/utility";
+import { FormControl } from "~/form/FormControl";
 import { type SecurityQuestion, wordingOf } from "~/model/sign-in/SecurityQuestion";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
@@ -8,14 +9,20 @@ import { dataOrTell } from "~/ui/dataOrTell";
 export class SecurityQuestionChoice {
   /** Empty when they could not be loaded. */
   questions?: SecurityQuestion[];
-  question?: SecurityQuestion;
-  /** As it was typed. */
-  answer = "";
-  /** An answer counts for the question that it was typed for. */
-  acceptedAnswer = "";
+  /** Holds the id of the chosen one. */
+  readonly question = new FormControl("question", { isNeeded: true });
+  readonly answer = new FormControl("answer", {
+    isNeeded: true,
+    accepts: answer => !this.isTooEasy(answer),
+    wrongKey: "answer_too_easy",
+  });
 
   constructor() {
-    makeAutoObservable(this, { questions: observableRef, question: observableRef }, { autoBind: true });
+    makeAutoObservable(
+      this,
+      { questions: observableRef, question: false, answer: false },
+      { autoBind: true },
+    );
     void this.load();
   }
 
@@ -25,15 +32,9 @@ export class SecurityQuestionChoice {
     runInAction(() => (this.questions = questions));
   }
 
-  choose(id: string): void {
-    this.question = this.questions?.find(question => question.id === id);
-  }
-
-  answerWith(typed: string): void {
-    this.answer = typed;
-    if (!this.question) return;
-    const isDigits = /^\d+$/.test(typed);
-    const isWeak = typed === wordingOf(this.question) || (isDigits && isConsecutiveOrRepeating(typed));
-    this.acceptedAnswer = isWeak ? "" : typed;
+  private isTooEasy(answer: string): boolean {
+    const chosen = this.questions?.find(({ id }) => id === this.question.value);
+    const isQuestion = chosen && answer.toLowerCase() === wordingOf(chosen).trim().toLowerCase();
+    return isQuestion || (/^\d+$/.test(answer) && isConsecutiveOrRepeating(answer));
   }
 }

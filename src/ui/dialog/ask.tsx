@@ -74,12 +74,7 @@ const Card = observer(function Card<Answer extends string>(question: Question<An
         )}
         {icon && <div className={styles.icon}>{icon}</div>}
         {title && <h2>{title}</h2>}
-        {message &&
-          (typeof message === "string" ? (
-            <ServerWords className={styles.message}>{message}</ServerWords>
-          ) : (
-            <div className={styles.message}>{message}</div>
-          ))}
+        <ServerWords className={styles.message}>{message}</ServerWords>
       </div>
       <div className={styles.buttons}>
         {names.map((name, i) => (

@@ -1,6 +1,16 @@
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type FormEvent, use, useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from "react";
+import {
+  type FormEvent,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+} from "react";
+import { Fault } from "~/ui/form/Fault";
 import { EntryContext } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { CodeController, ErrorAnimationController } from "./CodeController";
@@ -15,12 +25,8 @@ interface Props {
   masked?: boolean;
   /** Whether the phone may fill it with a code that it has just received. A PIN never is one. */
   oneTimeCode?: boolean;
-  /** Boxes that hold the digits, or dots that only tell how many there are. */
-  look?: "boxes" | "dots";
-  /** Stands in the empty cells. */
-  hint?: string;
-  /** May set the size `--cell` and the roundness `--cell-radius`. */
-  className?: string;
+  /** Why the last code wasn't taken. */
+  error?: string;
   errorAnimationController?: ErrorAnimationController;
   onChanged?: (text: string) => void;
   /** Runs when the last digit is in. */
@@ -34,9 +40,10 @@ const DOT = "•";
  * place: the browser can't offer to save them and no screen reader speaks them.
  */
 export const CodeField = observer(function CodeField(props: Props) {
-  const { controller, label, length = 6, masked = false, look = "boxes", hint, className } = props;
+  const { controller, label, length = 6, masked = false, error } = props;
   const input = useRef<HTMLInputElement>(null);
   const cells = useRef<HTMLDivElement>(null);
+  const id = useId();
   const { text } = controller;
   const [, redraw] = useReducer(count => count + 1, 0);
 
@@ -75,29 +82,36 @@ export const CodeField = observer(function CodeField(props: Props) {
   };
 
   return (
-    <div className={[styles.field, styles[look], !masked && styles.readable, className].join(" ")}>
-      <div ref={cells} className={styles.cells} aria-hidden>
-        {Array.from({ length }, (_, i) => (
-          <span
-            key={i}
-            className={styles.cell}
-            data-cell={i >= text.length ? "empty" : masked ? "hidden" : "shown"}
-            data-cursor={i === text.length || undefined}
-          >
-            {i >= text.length ? hint : !masked && text[i]}
-          </span>
-        ))}
+    <div>
+      <div className={styles.field}>
+        <div ref={cells} className={styles.cells} aria-hidden>
+          {Array.from({ length }, (_, i) => (
+            <span
+              key={i}
+              className={styles.cell}
+              data-cell={i >= text.length ? "empty" : masked ? "hidden" : "shown"}
+              data-cursor={i === text.length || undefined}
+            >
+              {!masked && text[i]}
+            </span>
+          ))}
+        </div>
+        <input
+          ref={input}
+          className={styles.input}
+          aria-label={label}
+          aria-invalid={Boolean(error)}
+          aria-describedby={id}
+          inputMode="numeric"
+          autoComplete={props.oneTimeCode ? "one-time-code" : "off"}
+          spellCheck={false}
+          onInput={take}
+          onSelect={keepCursorAtEnd}
+        />
       </div>
-      <input
-        ref={input}
-        className={styles.input}
-        aria-label={label}
-        inputMode="numeric"
-        autoComplete={props.oneTimeCode ? "one-time-code" : "off"}
-        spellCheck={false}
-        onInput={take}
-        onSelect={keepCursorAtEnd}
-      />
+      <div id={id} className={styles.error}>
+        {error && <Fault>{error}</Fault>}
+      </div>
     </div>
   );
 });

@@ -7,11 +7,12 @@ interface Props {
   errorAnimationController?: ErrorAnimationController;
   controller: CodeController;
   showPin: boolean;
+  error?: string;
   onCompleted?: (text: string) => void;
   onChanged?: (text: string) => void;
 }
 
-/** The field in which a member types a PIN: six circles, or its digits where they are asked for. */
+/** The field in which a member types a PIN. Its digits show only where they are asked for. */
 export const PinCodeView = observer(function PinCodeView({ showPin, ...field }: Props) {
-  return <CodeField {...field} label={text("pin_code")} masked={!showPin} look="dots" />;
+  return <CodeField {...field} label={text("pin_code")} masked={!showPin} />;
 });

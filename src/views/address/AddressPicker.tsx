@@ -1,4 +1,3 @@
-import { Search } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
@@ -7,6 +6,7 @@ import { RegionList } from "~/provider/address/RegionList";
 import { BottomSheet } from "~/ui/BottomSheet";
 import { SelectButton } from "~/ui/button/SelectButton";
 import { EmptyListUI } from "~/ui/EmptyListUI";
+import { SearchField } from "~/ui/form/SearchField";
 import { Indicator } from "~/ui/Indicator";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -32,19 +32,12 @@ const AddressPicker = observer(function AddressPicker({ level, parent, selectedI
   const [list] = useState(() => new RegionList(level, parent));
   return (
     <BottomSheet title={text(level)} isTall>
-      <label className={styles.search}>
-        <Search size={20} aria-hidden />
-        <input
-          type="search"
-          enterKeyHint="search"
-          autoComplete="off"
-          aria-label={text("search")}
-          placeholder={text("search")}
-          disabled={list.isLoading}
-          value={list.search ?? ""}
-          onChange={event => list.find(event.target.value)}
-        />
-      </label>
+      <SearchField
+        label={text("search")}
+        onSearch={list.find}
+        isOn={Boolean(list.search)}
+        disabled={list.isLoading}
+      />
       <div className={styles.list}>
         <Regions list={list} selectedId={selectedId} onChoose={close} />
       </div>

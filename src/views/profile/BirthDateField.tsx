@@ -1,9 +1,10 @@
 import { CalendarDays } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
+import { formatDate } from "~/locale/format";
 import type { ProfileForm } from "~/provider/profile/ProfileForm";
 import { chooseDate } from "~/ui/date/chooseDate";
-import { PickField } from "./PickField";
+import { PickField } from "~/ui/form/PickField";
 
 const MINIMUM_AGE = 16;
 
@@ -19,11 +20,12 @@ export const BirthDateField = observer(function BirthDateField({ form }: { form:
   };
   return (
     <PickField
+      control={control}
       label={text("dob_select")}
-      value={date.split("-").reverse().join("-")}
+      hint={text("choose_your_date")}
+      shown={date && formatDate(date)}
       icon={<CalendarDays size={20} />}
-      disabled={!form.canEditBirthDate}
-      onPress={choose}
+      onClick={choose}
     />
   );
 });

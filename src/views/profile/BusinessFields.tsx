@@ -3,12 +3,11 @@ import { text } from "~/locale/AppTranslations";
 import type { ProfileForm } from "~/provider/profile/ProfileForm";
 import { Carousel } from "~/ui/Carousel";
 import { CheckRow } from "~/ui/CheckRow";
-import { DropDown } from "~/ui/DropDown";
+import { DropDown } from "~/ui/form/DropDown";
+import { TextField } from "~/ui/form/TextField";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { SwitchRow } from "~/ui/SwitchRow";
 import styles from "./BusinessFields.module.css";
-import fields from "./fields.module.css";
-import { ProfileTextField } from "./ProfileTextField";
 
 /** The business side of a member, which can be registered once. */
 export const BusinessFields = observer(function BusinessFields({ form }: { form: ProfileForm }) {
@@ -38,37 +37,17 @@ export const BusinessFields = observer(function BusinessFields({ form }: { form:
 });
 
 const Details = observer(function Details({ form }: { form: ProfileForm }) {
-  const { businessTypes, isBusinessRegistered, isBusinessAddressWrong } = form;
-  const type = form.control("value");
+  const { businessTypes, isBusinessRegistered } = form;
   return (
     <>
       <DropDown
-        look="frame"
+        control={form.control("value")}
         label={text("business_type")}
-        hint={text("select_business_type_sign")}
+        hint={text("select_business_type")}
         choices={businessTypes.map(({ value, name, description }) => ({ value, label: name, description }))}
-        value={type.value}
-        disabled={isBusinessRegistered}
-        onChange={type.setValue}
       />
-      <div>
-        <ProfileTextField
-          control={form.control("businessAddress")}
-          label={`${text("business_address")} *`}
-          disabled={isBusinessRegistered}
-          aria-invalid={isBusinessAddressWrong}
-        />
-        {isBusinessAddressWrong && (
-          <p className={fields.error} role="alert">
-            {text("business_address_validate")}
-          </p>
-        )}
-      </div>
-      <ProfileTextField
-        control={form.control("b2bAuthorizer")}
-        label={`${text("decision_maker_person")} *`}
-        disabled={isBusinessRegistered}
-      />
+      <TextField control={form.control("businessAddress")} label={text("business_address")} />
+      <TextField control={form.control("b2bAuthorizer")} label={text("decision_maker_person")} />
       <CheckRow
         checked={form.hasBusinessConsent}
         disabled={isBusinessRegistered}

@@ -1,20 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import type { ProfileForm } from "~/provider/profile/ProfileForm";
-import { DropDown } from "~/ui/DropDown";
+import { DropDown } from "~/ui/form/DropDown";
 
 const GENDERS = ["male", "female", "other"];
 
 export const GenderField = observer(function GenderField({ form }: { form: ProfileForm }) {
-  const { value, setValue } = form.control("gender");
   return (
     <DropDown
-      look="frame"
+      control={form.control("gender")}
       label={text("gender")}
       hint={text("gender_select")}
       choices={GENDERS.map(value => ({ value, label: text(value) }))}
-      value={value}
-      onChange={setValue}
     />
   );
 });

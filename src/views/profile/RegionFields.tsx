@@ -1,26 +1,25 @@
-import { ChevronDown } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import type { AddressLevel } from "~/model/address/Region";
 import type { ChosenRegions } from "~/provider/address/ChosenRegions";
+import { PickField } from "~/ui/form/PickField";
 import { chooseRegion } from "../address/AddressPicker";
-import { PickField } from "./PickField";
 import styles from "./RegionFields.module.css";
 
 /** The province, and the district and the ward in it. */
 export const RegionFields = observer(function RegionFields({ regions }: { regions: ChosenRegions }) {
   const field = (level: AddressLevel, label: string) => (
     <PickField
+      control={regions.control(level)}
       label={label}
-      value={regions.control(level).value}
-      icon={<ChevronDown size={20} />}
-      onPress={() => choose(regions, level)}
+      hint={text("choose")}
+      onClick={() => choose(regions, level)}
     />
   );
   return (
     <>
       {field("province", text("province_select"))}
-      <div className={styles.halves}>
+      <div className={styles.pair}>
         {field("district", text("district_select"))}
         {field("wards", text("ward_select"))}
       </div>

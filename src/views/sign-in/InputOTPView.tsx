@@ -1,18 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { type FormEvent, useState } from "react";
+import { useState } from "react";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { resendCode } from "~/provider/sign-in/resendCode";
 import { verifyCode } from "~/provider/sign-in/verifyCode";
 import { AppBar } from "~/ui/AppBar";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
+import { Form } from "~/ui/form/Form";
 import { CodeController } from "~/ui/pin_code/CodeController";
 import { CodeField } from "~/ui/pin_code/CodeField";
 import { useSecondsLeft } from "~/ui/useSecondsLeft";
 import styles from "./InputOTPView.module.css";
 import { lockedDialog } from "./lockedDialog";
 import { RegisterHere } from "./RegisterHere";
-import form from "./signInForm.module.css";
 
 /** Milliseconds after which a code is too late, and another one may be asked for. */
 const VALIDITY = 120_000;
@@ -40,13 +39,13 @@ export const InputOTPView = observer(function InputOTPView(props: OTPProps) {
   const [refusal, setRefusal] = useState("");
   const [isLocked, setLocked] = useState(false);
   const title = text(loginOTP ? "input_otp_login_title" : "input_otp_title");
+  const error = isLocked ? text("temporarily_locked") : code.text === "" ? refusal : undefined;
 
   const startAgain = (refusal = "") => {
     code.clear();
     setRefusal(refusal);
   };
-  const signIn = async (event: FormEvent) => {
-    event.preventDefault();
+  const signIn = async () => {
     if (Date.now() >= sent.at + VALIDITY) {
       startAgain();
       return errorDialog({ title: text("otp_timeout"), message: text("otp_timeout_content") });
@@ -70,21 +69,15 @@ export const InputOTPView = observer(function InputOTPView(props: OTPProps) {
   return (
     <>
       <AppBar title={text("input_otp_screen_name")} />
-      <form className={form.form} onSubmit={signIn}>
+      <Form button={text("sign_in")} isReady={code.text.length === 6 && !isLocked} onSubmit={signIn}>
         <p className={styles.title}>
           {title} <b>{`${phoneNumber.slice(0, 2)}*****${phoneNumber.slice(-3)}`}</b>{" "}
           {sent.reference && textFormat("otp_reference", [sent.reference])}
         </p>
-        <CodeField controller={code} label={title} hint="-" oneTimeCode />
+        <CodeField controller={code} label={title} oneTimeCode error={error} />
         <Resend due={isLocked ? 0 : sent.at + PATIENCE} onPress={resend} />
-        {(isLocked || refusal) && (
-          <p className={styles.error} role="alert">
-            {isLocked ? text("temporarily_locked") : refusal}
-          </p>
-        )}
         {loginOTP ? <RegisterHere {...props} /> : <p className={styles.guide}>{text("register_guide")}</p>}
-        <PrimaryButton disabled={code.text.length < 6 || isLocked}>{text("sign_in")}</PrimaryButton>
-      </form>
+      </Form>
     </>
   );
 });

@@ -1,16 +1,14 @@
 import { observer } from "mobx-react-lite";
-import { type FormEvent, useState } from "react";
+import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { signInWithPin } from "~/provider/sign-in/signInWithPin";
 import { AppBar } from "~/ui/AppBar";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { CodeController } from "~/ui/pin_code/CodeController";
-import { CodeField } from "~/ui/pin_code/CodeField";
-import styles from "./InputPinView.module.css";
 import { lockedDialog } from "./lockedDialog";
+import { PinForm } from "./PinForm";
 import { RegisterHere } from "./RegisterHere";
 import form from "./signInForm.module.css";
 
@@ -30,8 +28,7 @@ export const InputPinView = observer(function InputPinView(props: InputPinProps)
   const [refusal, setRefusal] = useState("");
   const close = useClose();
 
-  const signIn = async (event: FormEvent) => {
-    event.preventDefault();
+  const signIn = async () => {
     if (!username) return errorDialog({ message: text("some_thing_wrong") });
     const refused = await signInWithPin(username, code.text);
     if (!refused) return;
@@ -43,14 +40,14 @@ export const InputPinView = observer(function InputPinView(props: InputPinProps)
   return (
     <>
       <AppBar title={text("sign_in_screen_name")} />
-      <form className={form.form} onSubmit={signIn}>
-        <h2 className={form.guide}>{text("sign_in_title")}</h2>
-        <CodeField controller={code} label={text("sign_in_title")} masked className={styles.cells} />
-        {code.text === "" && refusal && (
-          <p className={form.refusal} role="alert">
-            {refusal}
-          </p>
-        )}
+      <PinForm
+        guide={text("sign_in_title")}
+        code={code}
+        error={refusal}
+        canShowPin={false}
+        button={text("sign_in")}
+        onSubmit={signIn}
+      >
         <button
           type="button"
           className={form.link}
@@ -59,8 +56,7 @@ export const InputPinView = observer(function InputPinView(props: InputPinProps)
           {text("sign_in_forgot_pin")}
         </button>
         <RegisterHere {...props} />
-        <PrimaryButton disabled={code.text.length < 6}>{text("sign_in")}</PrimaryButton>
-      </form>
+      </PinForm>
     </>
   );
 });

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { type FormEvent, type MouseEvent, type ReactNode, useState } from "react";
+import { type MouseEvent, type ReactNode, useState } from "react";
 import { text } from "~/locale/AppTranslations";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Form } from "~/ui/form/Form";
 import type { CodeController } from "~/ui/pin_code/CodeController";
 import { PinCodeView } from "~/ui/pin_code/PinCodeView";
 import form from "./signInForm.module.css";
@@ -10,7 +10,7 @@ interface Props {
   guide: string;
   code: CodeController;
   onChanged?: (pin: string) => void;
-  /** Why the last PIN wasn't taken. */
+  /** Why the last PIN wasn't taken. It shows until the next one is typed. */
   error?: string;
   /** Whether the member may read the digits. */
   canShowPin?: boolean;
@@ -24,21 +24,16 @@ interface Props {
 
 /** Asks for a PIN. Its six digits alone send nothing; the button does. */
 export const PinForm = observer(function PinForm(props: Props) {
-  const { code, error, canShowPin = true, isReady = true, onSubmit } = props;
+  const { guide, code, error, canShowPin = true, button, isReady = true, onSubmit } = props;
   const [showPin, setShowPin] = useState(false);
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
-    onSubmit();
-  };
   return (
-    <form className={form.form} onSubmit={submit}>
-      <h2 className={form.guide}>{props.guide}</h2>
-      <PinCodeView controller={code} showPin={showPin} onChanged={props.onChanged} />
-      {error && (
-        <p className={form.refusal} role="alert">
-          {error}
-        </p>
-      )}
+    <Form guide={guide} button={button} isReady={isReady && code.text.length === 6} onSubmit={onSubmit}>
+      <PinCodeView
+        controller={code}
+        showPin={showPin}
+        error={code.text === "" ? error : undefined}
+        onChanged={props.onChanged}
+      />
       {canShowPin && (
         <button
           type="button"
@@ -50,8 +45,7 @@ export const PinForm = observer(function PinForm(props: Props) {
         </button>
       )}
       {props.children}
-      <PrimaryButton disabled={!isReady || code.text.length < 6}>{props.button}</PrimaryButton>
-    </form>
+    </Form>
   );
 });
 

@@ -1,11 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { type FormEvent, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
+import { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
 import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
 import { loadSecurityQuestions, recoverByEmail, recoverByQuestion } from "~/provider/sign-in/recoverAccount";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { warningDialog } from "~/ui/dialog/messageDialogs";
+import { Form } from "~/ui/form/Form";
 import { navigator } from "~/ui/navigator/Navigator";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { lockedDialog } from "./lockedDialog";
@@ -28,23 +30,26 @@ export const RecoveryAccountView = observer(function RecoveryAccountView({ usern
 
 const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onTryWithEmail: () => void }) {
   const [questions, setQuestions] = useState<SecurityQuestion[]>();
-  const [securityQuestion, setSecurityQuestion] = useState<string>();
-  const [securityAnswer, setSecurityAnswer] = useState("");
+  const [question] = useState(() => new FormControl("question", { isNeeded: true }));
+  const [answer] = useState(() => new FormControl("answer", { isNeeded: true }));
   const load = () => void loadSecurityQuestions().then(setQuestions);
   useEffect(load, []);
 
-  const submit = async (event: FormEvent) => {
-    event.preventDefault();
-    if (!securityQuestion || !securityAnswer) return;
-    const refused = await recoverByQuestion({ securityQuestion, securityAnswer }, props.username);
+  const submit = async () => {
+    const proof = { securityQuestion: question.value, securityAnswer: answer.value };
+    const refused = await recoverByQuestion(proof, props.username);
     if (refused?.isLocked) lockedDialog({ ...refused, errorTitle: "" }, 200);
     else if (refused) warningDialog({ title: text("incorrect_input"), message: text(refused.errorMsg) });
   };
   return (
     <>
       <AppBar title={text("recovery_question")} />
-      <form className={form.form} onSubmit={submit}>
-        <h2 className={form.guide}>{text("recovery_question_subtitle")}</h2>
+      <Form
+        guide={text("recovery_question_subtitle")}
+        button={text("button_continue")}
+        isReady={question.isRight && answer.isRight}
+        onSubmit={submit}
+      >
         {questions?.length === 0 ? (
           <div className={styles.failure}>
             <SomethingWentWrong onPress={load} />
@@ -52,20 +57,15 @@ const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onT
         ) : (
           <SecurityQuestionFields
             questions={questions ?? []}
-            questionId={securityQuestion}
-            onChooseQuestion={setSecurityQuestion}
+            question={question}
+            answer={answer}
             answerLabel={text("recovery_question_guide")}
-            answer={securityAnswer}
-            onChangeAnswer={setSecurityAnswer}
           />
         )}
         <button type="button" className={form.link} onClick={props.onTryWithEmail}>
           {text("recovery_question_try_with_email")}
         </button>
-        <PrimaryButton disabled={!securityQuestion || !securityAnswer}>
-          {text("button_continue")}
-        </PrimaryButton>
-      </form>
+      </Form>
     </>
   );
 });

@@ -1,50 +1,35 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import type { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
 import { type SecurityQuestion, wordingOf } from "~/model/sign-in/SecurityQuestion";
-import { DropDown } from "~/ui/DropDown";
-import styles from "./SecurityQuestionFields.module.css";
+import { DropDown } from "~/ui/form/DropDown";
+import { TextField } from "~/ui/form/TextField";
 
 interface Props {
   questions: SecurityQuestion[];
-  /** The id of the chosen question. */
-  questionId: string | undefined;
-  onChooseQuestion: (id: string) => void;
+  /** Holds the id of the chosen one. */
+  question: FormControl;
+  answer: FormControl;
   answerLabel: string;
-  answer: string;
-  onChangeAnswer: (answer: string) => void;
 }
 
 /** A question that only its member can answer, and the answer. */
 export const SecurityQuestionFields = observer(function SecurityQuestionFields(props: Props) {
-  const { questions, questionId, onChooseQuestion, answerLabel, answer, onChangeAnswer } = props;
+  const { questions, question, answer, answerLabel } = props;
   return (
     <>
-      <Label>{text("question")}</Label>
       <DropDown
+        control={question}
         label={text("question")}
         hint={text("choose_a_question")}
         choices={questions.map(question => ({ value: question.id, label: wordingOf(question) }))}
-        value={questionId}
-        onChange={onChooseQuestion}
       />
-      <Label>{answerLabel}</Label>
-      <input
-        className={styles.answer}
-        aria-label={answerLabel}
-        placeholder={text("recovery_question_hint")}
+      <TextField
+        control={answer}
+        label={answerLabel}
+        hint={text("recovery_question_hint")}
         autoComplete="off"
-        value={answer}
-        onChange={event => onChangeAnswer(event.target.value)}
       />
     </>
   );
 });
-
-function Label({ children }: { children: ReactNode }) {
-  return (
-    <p className={styles.label} aria-hidden>
-      {children} <b>*</b>
-    </p>
-  );
-}

@@ -1,69 +1,44 @@
 import { CircleCheck, CircleX } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { isValidEmail } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import type { ProfileForm } from "~/provider/profile/ProfileForm";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Form } from "~/ui/form/Form";
+import { TextField } from "~/ui/form/TextField";
 import { BirthDateField } from "../profile/BirthDateField";
 import { BusinessFields } from "../profile/BusinessFields";
-import fields from "../profile/fields.module.css";
 import { GenderField } from "../profile/GenderField";
-import { ProfileTextField } from "../profile/ProfileTextField";
 import { RegionFields } from "../profile/RegionFields";
 import styles from "./SetupProfile.module.css";
 
 interface Props {
   form: ProfileForm;
-  canEditEmail: boolean;
   onSubmit: () => void;
 }
 
 /** A new member fills in its profile, and that of its business. */
-export const SetupProfile = observer(function SetupProfile({ form, canEditEmail, onSubmit }: Props) {
-  const email = form.control("email");
-  const isEmailWrong = email.value !== "" && !isValidEmail(email.value);
+export const SetupProfile = observer(function SetupProfile({ form, onSubmit }: Props) {
   return (
-    <div className={styles.page}>
+    <Form button={text("complete_profile")} isReady={form.isComplete} onSubmit={onSubmit}>
       <AccountCreated />
-      <div className={styles.fields}>
-        <p>{text("complete_profile_guide")}</p>
-        <ProfileTextField
-          control={form.control("firstname")}
-          label={text("firstname_input")}
-          autoComplete="given-name"
-        />
-        <ProfileTextField
-          control={form.control("lastname")}
-          label={text("lastname_input")}
-          autoComplete="family-name"
-        />
-        <GenderField form={form} />
-        <BirthDateField form={form} />
-        <div>
-          <ProfileTextField
-            control={email}
-            label="Email"
-            type="email"
-            autoComplete="email"
-            disabled={!canEditEmail}
-            aria-invalid={isEmailWrong}
-          />
-          <p className={fields.hint}>{text("complete_profile_email_hint")}</p>
-          {isEmailWrong && (
-            <p className={fields.error} role="alert">
-              {text("email_incorrect")}
-            </p>
-          )}
-        </div>
-        <RegionFields regions={form.regions} />
-        <BusinessFields form={form} />
-        {form.isBusiness && <p className={styles.note}>{text("b2b_reg_note")}</p>}
-        <PrimaryButton disabled={!form.isComplete} onPress={onSubmit}>
-          {text("complete_profile")}
-        </PrimaryButton>
-      </div>
-    </div>
+      <p>{text("complete_profile_guide")}</p>
+      <TextField
+        control={form.control("firstname")}
+        label={text("firstname_input")}
+        autoComplete="given-name"
+      />
+      <TextField
+        control={form.control("lastname")}
+        label={text("lastname_input")}
+        autoComplete="family-name"
+      />
+      <GenderField form={form} />
+      <BirthDateField form={form} />
+      <TextField control={form.control("email")} label="Email" note={text("complete_profile_email_hint")} />
+      <RegionFields regions={form.regions} />
+      <BusinessFields form={form} />
+      {form.isBusiness && <p className={styles.note}>{text("b2b_reg_note")}</p>}
+    </Form>
   );
 });
 

@@ -38,6 +38,7 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
     if (!member) return;
     form.fill(member);
     form.control("email").setValue(member.email);
+    if (props.posAccount) form.control("email").fix();
     appAnalytics.logLoyaltyNewEventSystem("014.000", "load_page_complete_profile");
     // The connection may have failed them when the page opened.
     if (form.businessTypes.length === 0) void form.loadBusinessTypes();
@@ -72,7 +73,7 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
               </button>
             }
           />
-          <SetupProfile form={form} canEditEmail={!props.posAccount} onSubmit={saveProfile} />
+          <SetupProfile form={form} onSubmit={saveProfile} />
         </>
       );
     case "CompleteProfile":

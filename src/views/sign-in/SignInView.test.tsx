@@ -6,7 +6,7 @@ import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
-const phoneNumber = page.getByRole("textbox", { name: "Nhập số điện thoại" });
+const phoneNumber = page.getByRole("textbox", { name: "Số điện thoại" });
 
 beforeEach(async () => {
   await startApp();
@@ -19,7 +19,7 @@ async function enterPhone(phone: string) {
 }
 
 async function enterPin(pin: string) {
-  await page.getByLabelText("Nhập mã PIN").fill(pin);
+  await page.getByLabelText("Mã PIN").fill(pin);
   await button("Đăng nhập").click();
 }
 
@@ -43,7 +43,7 @@ test("a failing service is never silent", async () => {
 
 test("an e-mail address signs in; an unknown one leads to the phone number", async () => {
   await button("Đăng nhập bằng email").click();
-  const email = page.getByLabelText("Nhập email");
+  const email = page.getByLabelText("Email");
   await email.fill("nobody@my-zu.example");
   await userEvent.keyboard("{Enter}");
   await button("Đăng ký").click();

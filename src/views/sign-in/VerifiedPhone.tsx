@@ -15,7 +15,6 @@ import { useSecondsLeft } from "~/ui/useSecondsLeft";
 import { LumoExit } from "../member/LumoExit";
 import type { InputPhoneProps } from "./InputPhone";
 import styles from "./shopLogin.module.css";
-import form from "./signInForm.module.css";
 
 /** The shop login takes the code, and leads back to where it was started. */
 export const VerifiedPhone = observer(function VerifiedPhone({ from }: InputPhoneProps) {
@@ -46,16 +45,11 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: InputPhon
         <CodeField
           controller={code}
           label={label}
-          hint="*"
           oneTimeCode
+          error={refusal}
           onChanged={() => setRefusal(undefined)}
           onCompleted={async otp => setRefusal(await signInWithShopCode(otp, from))}
         />
-        {refusal && (
-          <p className={form.refusal} role="alert">
-            {refusal}
-          </p>
-        )}
         <p className={styles.resend}>
           {seconds > 0 ? (
             `00:${`${seconds}`.padStart(2, "0")}`

@@ -72,7 +72,7 @@ export const VerifyPinBeforeActionView = observer(function VerifyPinBeforeAction
         <PinForm
           guide={title}
           code={code}
-          error={code.text === "" ? refusal : undefined}
+          error={refusal}
           canShowPin={props.showPinToggle !== undefined}
           button={text(hideForgotPin ? "continue" : "confirm")}
           onSubmit={submit}

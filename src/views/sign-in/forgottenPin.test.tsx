@@ -9,7 +9,7 @@ const THU_HA = "0912345678";
 const ANOTHER = "0987654321";
 
 const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
-const signInPin = page.getByRole("textbox", { name: "Nhập mã PIN" });
+const signInPin = page.getByRole("textbox", { name: "Mã PIN" });
 
 beforeEach(async () => {
   await startApp();
@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 
 async function enterPhone(phone: string) {
-  await page.getByRole("textbox", { name: "Nhập số điện thoại" }).fill(phone);
+  await page.getByRole("textbox", { name: "Số điện thoại" }).fill(phone);
   await press("Tiếp tục");
   await expect.element(signInPin).toBeVisible();
 }

@@ -21,7 +21,7 @@ afterEach(() => void vi.useRealTimers());
 
 async function openCodePage(phone: string) {
   await openPage("/sign_in");
-  await page.getByLabelText("Nhập số điện thoại").fill(phone);
+  await page.getByLabelText("Số điện thoại").fill(phone);
   await button("Tiếp tục").click();
 }
 

@@ -11,7 +11,7 @@ import { navigator } from "~/ui/navigator/Navigator";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
 const shop = page.getByRole("tablist").first();
-const phoneNumber = page.getByLabelText("Nhập số điện thoại");
+const phoneNumber = page.getByLabelText("Số điện thoại");
 const getLocation = vi.spyOn(PermissionRepository, "getLocation");
 
 afterEach(() => void getLocation.mockReset());

@@ -8,6 +8,7 @@ import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { SearchField } from "~/ui/form/SearchField";
 import { Indicator } from "~/ui/Indicator";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { PageFoot } from "~/ui/PageFoot";
@@ -17,7 +18,6 @@ import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
 import styles from "./ChooseStoreViewChild.module.css";
 import { RegionStores } from "./RegionStores";
-import { StoreSearch } from "./StoreSearch";
 import { useRegionTab } from "./useRegionTab";
 
 interface Props {
@@ -69,7 +69,12 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
           className={styles.regions}
           tabs={[text("region_north"), text("region_center"), text("region_south")]}
         />
-        <StoreSearch />
+        <SearchField
+          label={text("choose_store_search")}
+          onSearch={search => choice.setText(search)}
+          isOn={choice.search !== ""}
+          onFocus={() => appAnalytics.logUsingChooseStore("Stores_list_search")}
+        />
         {stores.isLoadFinish ? (
           <TabPages>
             {[1, 2, 3].map(region => (

@@ -1,38 +1,44 @@
 import { CircleX, Search } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
-import styles from "./StoreSearch.module.css";
+import styles from "./SearchField.module.css";
 
-/** Narrows the store lists. What was searched for before still holds when the picker opens again, until it is cleared. */
-export const StoreSearch = observer(function StoreSearch() {
-  const choice = read(ChooseStoreProvider);
+interface Props {
+  /** What is looked for. */
+  label: string;
+  onSearch: (typed: string) => void;
+  /** Whether a search is on, which can be cleared. */
+  isOn: boolean;
+  disabled?: boolean;
+  onFocus?: () => void;
+}
+
+/** Narrows a list while the shopper types. */
+export const SearchField = observer(function SearchField({ label, onSearch, isOn, ...input }: Props) {
   const field = useRef<HTMLInputElement>(null);
   const clear = () => {
     if (!field.current) return;
     field.current.value = "";
     field.current.focus();
-    choice.setText("");
+    onSearch("");
   };
-
   return (
-    <div className={styles.field}>
+    <div className={styles.frame}>
       <Search size={20} aria-hidden />
       <input
+        {...input}
         ref={field}
+        className={styles.input}
         type="search"
         enterKeyHint="search"
         autoComplete="off"
-        aria-label={text("choose_store_search")}
-        placeholder={text("choose_store_search")}
-        onChange={event => choice.setText(event.target.value)}
-        onFocus={() => appAnalytics.logUsingChooseStore("Stores_list_search")}
+        aria-label={label}
+        placeholder={label}
+        onChange={event => onSearch(event.target.value)}
         onKeyDown={event => event.key === "Enter" && event.currentTarget.blur()}
       />
-      {choice.search !== "" && (
+      {isOn && (
         <button
           type="button"
           aria-label={text("delete")}

@@ -1,7 +1,9 @@
-import { Check, ChevronDown } from "lucide-react";
+import { Check } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useId, useRef, useState } from "react";
+import { useId, useRef, useState } from "react";
+import type { FormControl } from "~/form/FormControl";
 import styles from "./DropDown.module.css";
+import { PickField } from "./PickField";
 
 export interface Choice {
   value: string;
@@ -11,50 +13,41 @@ export interface Choice {
 }
 
 interface Props {
-  /** What assistive technology calls it. */
+  control: FormControl;
   label: string;
-  choices: Choice[];
-  value: string | undefined;
-  onChange: (value: string) => void;
   /** Shown while nothing is chosen. */
   hint: string;
-  disabled?: boolean;
-  /** A line below it, or a frame around it. */
-  look?: "line" | "frame";
+  choices: Choice[];
 }
 
 /** One of several values: a tap opens the list of them, in which the chosen one is marked. */
-export const DropDown = observer(function DropDown(props: Props) {
-  const { label, choices, value, onChange, hint, disabled, look = "line" } = props;
+export const DropDown = observer(function DropDown({ control, choices, ...field }: Props) {
   const [isOpen, setOpen] = useState(false);
   const list = useRef<HTMLDivElement>(null);
   const id = useId();
-  const chosen = choices.find(choice => choice.value === value);
-  const choose = (next: string) => {
+  const chosen = choices.find(choice => choice.value === control.value);
+  const choose = (value: string) => {
     list.current?.hidePopover();
-    onChange(next);
+    control.setValue(value);
   };
   return (
     <>
-      <button
-        type="button"
-        role="combobox"
-        aria-label={label}
+      <PickField
+        {...field}
+        control={control}
+        shown={chosen?.label ?? ""}
+        disabled={choices.length === 0}
+        aria-haspopup="listbox"
         aria-expanded={isOpen}
         aria-controls={id}
         popoverTarget={id}
-        className={`${styles.button} ${styles[look]}`}
-        disabled={disabled || choices.length === 0}
-      >
-        <span data-empty={!chosen || undefined}>{chosen?.label ?? hint}</span>
-        <ChevronDown size={20} />
-      </button>
+      />
       <div
         ref={list}
         id={id}
         popover="auto"
         role="listbox"
-        aria-label={hint}
+        aria-label={field.hint}
         className={styles.list}
         onToggle={({ newState }) => setOpen(newState === "open")}
       >
@@ -66,7 +59,7 @@ export const DropDown = observer(function DropDown(props: Props) {
   );
 });
 
-function Row(props: Choice & { selected: boolean; onPress: (value: string) => void }): ReactNode {
+function Row(props: Choice & { selected: boolean; onPress: (value: string) => void }) {
   const { value, label, description, selected, onPress } = props;
   return (
     <button type="button" role="option" aria-selected={selected} onClick={() => onPress(value)}>

@@ -1,13 +1,13 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { FormControl } from "~/form/FormControl";
 import { DropDown } from "./DropDown";
 import "~/style/global.css";
 
 test("the list lies in sight and on top, wherever the field stands", async () => {
   const choices = ["male", "female", "other"].map(value => ({ value, label: value }));
-  const onChange = vi.fn();
-  const field = <DropDown label="Gender" hint="Choose" choices={choices} value="male" onChange={onChange} />;
+  const controls = ["first", "last"].map(name => new FormControl(name, { initialValue: "male" }));
   await render(
     <div
       style={{
@@ -18,12 +18,13 @@ test("the list lies in sight and on top, wherever the field stands", async () =>
         overflow: "auto",
       }}
     >
-      {field}
-      {field}
+      {controls.map(control => (
+        <DropDown key={control.name} control={control} label={control.name} hint="Choose" choices={choices} />
+      ))}
     </div>,
   );
-  for (const i of [0, 1]) {
-    await page.getByRole("combobox", { name: "Gender" }).nth(i).click();
+  for (const control of controls) {
+    await page.getByRole("combobox", { name: control.name }).click();
     for (const { value } of choices) {
       const { left, top } = page
         .getByRole("option", { name: value, exact: true })
@@ -32,8 +33,7 @@ test("the list lies in sight and on top, wherever the field stands", async () =>
       expect(document.elementFromPoint(left + 20, top + 20)?.textContent).toBe(value);
     }
     await page.getByRole("option", { name: "female" }).click();
-    expect(onChange).toHaveBeenCalledTimes(i + 1);
+    expect(control.value).toBe("female");
     await expect.element(page.getByRole("listbox")).not.toBeInTheDocument();
   }
-  expect(onChange).toHaveBeenLastCalledWith("female");
 });
