@@ -31,6 +31,20 @@ async function confirmed() {
   return countsIn(other.cartProducts);
 }
 
+// This one is first: the carts that the others leave behind look at the back end whenever the store changes.
+test("the lines of a guest's cart reach the back end before its cart is looked at", async () => {
+  const [apples] = products;
+  cart.addNewProduct(apples, 2);
+  await sandbox.fail({ path: `${CART}/save`, delay: 30 });
+  await sandbox.forgetRequests();
+
+  void cart.syncLocalProductsWhenLogin({ skipReload: true });
+  await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2 });
+  const asked = (await sandbox.requests(CART)).map(({ path }) => path.split("/").at(-1));
+  expect(asked).toEqual(["save", "view"]);
+});
+
 test("what changes while a save is on its way is kept, and goes out as one", async () => {
   const [apples, oranges] = products;
   await sandbox.fail({ path: CART, delay: 30 });

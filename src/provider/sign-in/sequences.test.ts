@@ -12,13 +12,11 @@ import { tell, told } from "~/platform/__mocks__/service";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
-import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import { AddressProvider } from "../address/AddressProvider";
-import { ECMProvider } from "../cart/ECMProvider";
 import { CardProvider } from "../member/CardProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { NotificationProvider } from "../notification/NotificationProvider";
@@ -137,21 +135,6 @@ test("a consent counts only when the back end takes it", async () => {
   expect((await asked()).at(-1)).toEqual(["user/add-consent", { version: "v1", status: 1, type: 0 }]);
   await sandbox.fail({ path: "/api/user/add-consent", body: { status: "error" } });
   expect(await AccountRepository.updateConsent(0)).toBe(false);
-});
-
-test("the lines of a guest's cart reach the back end before its cart is looked at", async () => {
-  await startApp({ member: THU_HA });
-  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
-  const cart = new ECMProvider();
-  cart.addNewProduct(apples, 2);
-  await sandbox.fail({ path: "/api/loyalty/cart/save", delay: 30 });
-  await sandbox.forgetRequests();
-
-  void cart.syncLocalProductsWhenLogin({ skipReload: true });
-  await cart.viewCartOnlineBaseStore();
-  expect(cart.cartProducts).toMatchObject([{ id: apples.id, count: 2 }]);
-  const asked = (await sandbox.requests("/api/loyalty/cart")).map(({ path }) => path.split("/").at(-1));
-  expect(asked).toEqual(["save", "view"]);
 });
 
 test("a returning member's profile is fetched anew, also when none was kept", async () => {
