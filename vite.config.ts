@@ -1,11 +1,12 @@
 import react from "@vitejs/plugin-react";
-import { defineConfig, loadEnv, type Plugin, runnerImport } from "vite";
+import { defineConfig, type Plugin } from "vite";
 import { fonts } from "./scripts/fontPlugin.mjs";
 import { locale } from "./scripts/localePlugin.mjs";
+import { sandbox } from "./scripts/sandboxPlugin.mjs";
 
-export default defineConfig(({ mode }) => ({
+export default defineConfig({
   envDir: import.meta.dirname,
-  plugins: [react(), locale(), fonts(), phoneAtStart(), sandbox(mode)],
+  plugins: [react(), locale(), fonts(), phoneAtStart(), sandbox()],
   resolve: { alias: { "~": `${import.meta.dirname}/src` } },
   // Looks for its own files beside itself.
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
@@ -27,7 +28,7 @@ export default defineConfig(({ mode }) => ({
       },
     },
   },
-}));
+});
 
 /** The browser's sides of the phone's facilities come with the app, not one by one when first asked. */
 function phoneAtStart(): Plugin {
@@ -40,24 +41,4 @@ function phoneAtStart(): Plugin {
         `import * as web from "./web";\n${code.replace("import('./web')", "Promise.resolve(web)")}`,
     },
   };
-}
-
-/** The sandbox back end. It is loaded here and not imported, since Vite wants file endings in what its settings import. */
-async function sandbox(mode: string): Promise<Plugin[]> {
-  const file = `${import.meta.dirname}/sandbox/vitePlugin.ts`;
-  const { module, dependencies } = await runnerImport<typeof import("./sandbox/vitePlugin")>(file);
-  const env = loadEnv(mode, import.meta.dirname);
-  const keys = {
-    appKey: env.VITE_APP_KEY,
-    signingSalt: env.VITE_SIGNING_SALT,
-    clientSecret: env.VITE_CLIENT_SECRET,
-  };
-  const restart: Plugin = {
-    name: "restart-with-sandbox",
-    configResolved: ({ configFileDependencies }) => void configFileDependencies.push(file, ...dependencies),
-    // Nothing knows of a new file yet.
-    configureServer: ({ watcher, restart }) =>
-      void watcher.on("add", file => /\/sandbox\/.*Routes\.ts$/.test(file) && restart()),
-  };
-  return [module.sandbox(keys), restart];
 }

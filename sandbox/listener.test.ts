@@ -1,7 +1,6 @@
 import { createServer, type ViteDevServer } from "vite";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { testKeys } from "./TestClient";
-import { sandbox } from "./vitePlugin";
+import { sandbox } from "../scripts/sandboxPlugin.mjs";
 
 let server: ViteDevServer;
 let origin: string;
@@ -12,7 +11,7 @@ beforeAll(async () => {
     logLevel: "error",
     optimizeDeps: { noDiscovery: true },
     server: { port: 0, hmr: false, watch: null },
-    plugins: [sandbox(testKeys)],
+    plugins: [sandbox()],
   });
   await server.listen();
   const address = server.httpServer?.address();

@@ -1,0 +1,28 @@
+import { getRequestListener } from "@hono/node-server";
+import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
+import { DroppedConnection } from "./core/Faults";
+import type { Message } from "./core/Messages";
+import { createSandbox, type Sandbox, type SandboxKeys } from "./createSandbox";
+
+/**
+ * Answers a web server's requests. Who names a sandbox in the cookie "sandbox" has it alone: each test does, and reads
+ * its messages there.
+ */
+export function createListener(keys: SandboxKeys, show: (message: Message) => void) {
+  const sandboxes = new Map<string, Sandbox>();
+  return getRequestListener(
+    async (request, { outgoing }) => {
+      const name = /\bsandbox=([\w-]+)/.exec(request.headers.get("cookie") ?? "")?.[1] ?? "";
+      const sandbox = sandboxes.get(name) ?? createSandbox(keys, name ? undefined : show);
+      sandboxes.set(name, sandbox);
+      try {
+        return await sandbox.fetch(request);
+      } catch (error) {
+        if (!(error instanceof DroppedConnection)) throw error;
+        outgoing.destroy();
+        return RESPONSE_ALREADY_SENT;
+      }
+    },
+    { overrideGlobalObjects: false },
+  );
+}
