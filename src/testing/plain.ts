@@ -1,3 +1,4 @@
+import { configure } from "mobx";
 import { beforeEach, vi } from "vitest";
 import { stored } from "~/platform/__mocks__/preferences";
 
@@ -7,5 +8,8 @@ vi.mock("~/platform/device");
 vi.mock("~/platform/preferences");
 vi.mock("~/platform/service");
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: vi.fn() } }));
+
+// A test puts the app into a state without asking.
+configure({ enforceActions: "never" });
 
 beforeEach(() => stored.clear());
