@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { confirmPin } from "~/provider/sign-in/confirmPin";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -39,6 +40,14 @@ test("a failing service is never silent", async () => {
   await sandbox.fail({ path: "/api/loyalty/registration", status: 299, body: off });
   await button("Tiếp tục").click();
   await expect.element(page.getByText("Hệ thống thành viên đang bảo trì")).toBeVisible();
+});
+
+test("a member whose session has ended is told so, and nothing else", async () => {
+  await startApp({ member: "0912345678" });
+  await sandbox.expireTokens();
+  expect(await confirmPin("258013")).toEqual({ failure: "" });
+  await expect.element(page.getByText("Phiên đăng nhập đã hết hạn")).toBeVisible();
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
 });
 
 test("an e-mail address signs in; an unknown one leads to the phone number", async () => {

@@ -76,9 +76,11 @@ test("only the back end locks the code page, and the next code that it sends unl
   await expect.element(newPin).toBeVisible();
 });
 
-test("an account of the till signs in with its code", async () => {
+test("an account of the till gets its first PIN for its code", async () => {
   await openCodePage("868123456");
   await expect.element(page.getByText("08*****456")).toBeVisible();
+  await button("Đăng ký tại đây").click();
+  await button("Nhập mã OTP").click();
   await enterCode(await lastCode());
   await expect.element(newPin).toBeVisible();
   const [{ body }] = await sandbox.requests("/api/loyalty/auth/token");
