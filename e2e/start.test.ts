@@ -1,4 +1,4 @@
-import { test } from "vitest";
+import { expect, test } from "vitest";
 import { openApp } from "./harness";
 
 test("a first launch chooses the nearest store and ends at the sign-in, with no splash left below", async () => {
@@ -9,4 +9,23 @@ test("a first launch chooses the nearest store and ends at the sign-in, with no 
 
   await page.getByRole("button", { name: "Bỏ qua" }).click();
   await page.getByRole("button", { name: "Vemo Quận 7" }).waitFor();
+});
+
+test("a start is red from its first frame until home is there, and nothing slides", async () => {
+  const page = await openApp();
+  await page.addInitScript(() => {
+    const colours = new Set<string>();
+    Object.assign(window, { colours });
+    requestAnimationFrame(function look() {
+      if (document.querySelector("[role=tablist]")) return;
+      // At the left edge a page that slides in comes last.
+      const layers = document.elementsFromPoint(1, 400).map(layer => getComputedStyle(layer).backgroundColor);
+      colours.add(layers.find(colour => colour !== "rgba(0, 0, 0, 0)") ?? "none");
+      requestAnimationFrame(look);
+    });
+  });
+  await page.reload();
+  await page.getByRole("tablist").waitFor();
+  const colours = await page.evaluate(() => [...(window as unknown as { colours: Set<string> }).colours]);
+  expect(colours).toEqual(["rgb(237, 28, 36)"]);
 });

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
-import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
+import { AppNetworkImage, pictureLoaded } from "~/ui/image/AppNetworkImage";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ServerWords } from "~/ui/ServerWords";
@@ -43,6 +43,7 @@ export interface Question<Answer extends string> extends Words {
  */
 export async function ask<Answer extends string>(question: Question<Answer>): Promise<Answer | undefined> {
   const { title, message, picture, tapOutside } = question;
+  if (picture) await pictureLoaded(picture.image);
   const label = title || (typeof message === "string" ? message : picture?.alt);
   return navigator.open<Answer>(<Card {...question} />, { label, tapOutside });
 }

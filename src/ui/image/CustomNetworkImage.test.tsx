@@ -27,6 +27,21 @@ test.each([
   expect([box.width, box.height]).toEqual([80, 60]);
 });
 
+test("a picture has its final size when it is first painted", async () => {
+  const looks: string[] = [];
+  const note = ({ target }: Event) => {
+    const { padding, objectFit } = getComputedStyle(target as Element);
+    looks.push(`${padding} ${objectFit}`);
+  };
+  const screen = await render(<div />);
+  // Before React hears of it.
+  screen.container.addEventListener("load", note, { capture: true });
+  await screen.rerender(<CustomNetworkImage image={PICTURE} width={80} height={60} fit="cover" />);
+  await expect.poll(() => sourceIn(screen.container)).toBe(PICTURE);
+  await expect.poll(() => looks.length).toBeGreaterThan(0);
+  expect(new Set(looks)).toEqual(new Set(["0px cover"]));
+});
+
 test("a picture that was seen comes from the device", async () => {
   const image = "/pictures/product/apple";
   const first = await render(<CustomNetworkImage image={image} />);

@@ -4,6 +4,7 @@ import styles from "./KeptImage.module.css";
 import { NoImage } from "./NoImage";
 import { whenNear } from "./whenNear";
 
+/** It has no size of its own, so that it fits any place in the way that is the picture's. */
 const PLACEHOLDER = "/assets/images/ui/zu_place_holder.svg";
 
 /**
@@ -33,8 +34,8 @@ export function KeptImage({ address, alt, style }: { address: string; alt: strin
   return (
     <img
       ref={element}
-      className={isLoaded ? styles.image : source ? styles.loading : styles.far}
-      style={isLoaded ? style : { ...style, objectFit: "contain" }}
+      className={source && !isLoaded ? styles.loading : styles.image}
+      style={style}
       src={source ?? PLACEHOLDER}
       alt={alt}
       decoding={isLoaded ? "sync" : "async"}

@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { createElement, type FunctionComponent, type ReactNode } from "react";
+import { withTexts } from "~/locale/AppTranslations";
 import type { Argument, PageName, Result } from "~/views/pages";
 import type { Route, Routes } from "./Route";
 
@@ -216,14 +217,17 @@ export class Navigator {
   private async load(name: PageName): Promise<FunctionComponent<object>> {
     const route: Route | undefined = this.routes[name];
     if (!route) throw new Error(`no page ${name}`);
-    const page = (await route.page()) as FunctionComponent<object>;
+    const code = route.page();
+    const page = (await (route.isFirst ? code : withTexts(code))) as FunctionComponent<object>;
     this.pages.set(name, page);
     return page;
   }
 
   private show(kind: Kind, view: ReactNode, more: Partial<Entry>): Entry {
     const { replaces = [] } = more;
-    const entry = Object.assign(new Entry(this.nextId++, kind, view, replaces.length > 0), more);
+    // The first page has nothing to slide over.
+    const isInPlace = replaces.length > 0 || this.entries.length === 0;
+    const entry = Object.assign(new Entry(this.nextId++, kind, view, isInPlace), more);
     // One that was replaced before it was drawn leaves behind what it should have replaced.
     entry.replaces = replaces.flatMap(old => [...old.replaces, old]);
     for (const old of replaces) this.leave(old, "replaced");
