@@ -1,27 +1,34 @@
-import * as device from "@noble/ciphers/webcrypto.js";
-
-/**
- * The device's own AES. Browsers keep it from pages without HTTPS, such as a developer's on a phone in the same
- * network; those get one in JavaScript.
- */
-async function aes() {
-  return crypto.subtle ? device : import("@noble/ciphers/aes.js");
-}
+import type { Bytes } from "./bytes";
 
 /** Encrypts so that any change to the cipher text shows; `about` must be the same again to decrypt. */
-export async function encryptGcm(key: Uint8Array, nonce: Uint8Array, about: Uint8Array, text: Uint8Array) {
-  return (await aes()).gcm(key, nonce, about).encrypt(text);
+export async function encryptGcm(key: Bytes, nonce: Bytes, about: Bytes, text: Bytes): Promise<Bytes> {
+  return run("encrypt", { name: "AES-GCM", iv: nonce, additionalData: about }, key, text);
 }
 
-export async function decryptGcm(
-  key: Uint8Array,
-  nonce: Uint8Array,
-  about: Uint8Array,
-  cipherText: Uint8Array,
-) {
-  return (await aes()).gcm(key, nonce, about).decrypt(cipherText);
+export async function decryptGcm(key: Bytes, nonce: Bytes, about: Bytes, cipherText: Bytes): Promise<Bytes> {
+  return run("decrypt", { name: "AES-GCM", iv: nonce, additionalData: about }, key, cipherText);
 }
 
-export async function encryptCbc(key: Uint8Array, vector: Uint8Array, text: Uint8Array) {
-  return (await aes()).cbc(key, vector).encrypt(text);
+export async function encryptCbc(key: Bytes, vector: Bytes, text: Bytes): Promise<Bytes> {
+  return run("encrypt", { name: "AES-CBC", iv: vector }, key, text);
+}
+
+interface Cipher {
+  name: "AES-GCM" | "AES-CBC";
+  iv: Bytes;
+  additionalData?: Bytes;
+}
+
+/**
+ * Uses the device's own AES. Browsers keep it from pages without HTTPS, such as a developer's on a phone in the same
+ * network; those get one in JavaScript.
+ */
+async function run(way: "encrypt" | "decrypt", cipher: Cipher, key: Bytes, text: Bytes): Promise<Bytes> {
+  if (crypto.subtle) {
+    const secret = await crypto.subtle.importKey("raw", key, cipher.name, false, [way]);
+    return new Uint8Array(await crypto.subtle[way](cipher, secret, text));
+  }
+  const { gcm, cbc } = await import("@noble/ciphers/aes.js");
+  const { name, iv, additionalData } = cipher;
+  return (name === "AES-GCM" ? gcm(key, iv, additionalData) : cbc(key, iv))[way](text);
 }

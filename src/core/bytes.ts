@@ -1,3 +1,6 @@
+/** Bytes of memory that no other thread writes to, as the device's ciphers want them. */
+export type Bytes = Uint8Array<ArrayBuffer>;
+
 /** Bytes as Base64 with padding. */
 export function bytesToBase64(bytes: Uint8Array): string {
   let text = "";
@@ -7,11 +10,11 @@ export function bytesToBase64(bytes: Uint8Array): string {
   return btoa(text);
 }
 
-export function base64ToBytes(text: string): Uint8Array {
+export function base64ToBytes(text: string): Bytes {
   return Uint8Array.from(atob(text), character => character.charCodeAt(0));
 }
 
 /** Bytes from the device's secure random generator. */
-export function randomBytes(count: number): Uint8Array {
+export function randomBytes(count: number): Bytes {
   return crypto.getRandomValues(new Uint8Array(count));
 }
