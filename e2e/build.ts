@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { build, preview } from "vite";
 import type { TestProject } from "vitest/node";
+import { webHost } from "../scripts/webHost.mjs";
 
 declare module "vitest" {
   export interface ProvidedContext {
@@ -14,8 +15,17 @@ declare module "vitest" {
 /** Builds and serves the app once for all roads, from a folder of its own: another run may be going on beside this one. */
 export default async function setup(project: TestProject) {
   const outDir = await mkdtemp(join(tmpdir(), "my-zu-"));
+  // Vitest's own value would bring the packages' development code into the app.
+  const { NODE_ENV } = process.env;
+  process.env.NODE_ENV = "production";
   await build({ logLevel: "warn", build: { outDir, emptyOutDir: true } });
-  const server = await preview({ logLevel: "warn", build: { outDir }, preview: { port: 0 } });
+  process.env.NODE_ENV = NODE_ENV;
+  const server = await preview({
+    logLevel: "warn",
+    build: { outDir },
+    preview: { port: 0 },
+    plugins: [webHost()],
+  });
   project.provide("app", new URL(server.resolvedUrls?.local[0] ?? "").origin);
   return async () => {
     await server.close();

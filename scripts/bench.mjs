@@ -5,6 +5,7 @@ import { readdirSync } from "node:fs";
 import { basename, resolve } from "node:path";
 import { findChromium, installChromium } from "./chromium.mjs";
 import { installPackages } from "./install.mjs";
+import { homeTabs, keepFirstStart, openPhone, phoneField } from "./openPhone.mjs";
 import { webHost } from "./webHost.mjs";
 
 const runs = 7;
@@ -19,12 +20,7 @@ const servers = [];
 for (const root of roots) servers.push(await serve(root));
 const [app, empty, pages, list] = servers.map(server => server.resolvedUrls.local[0]);
 const browser = await chromium.launch({ executablePath: findChromium() });
-const homeTabs = "[role=tablist]";
-const phoneField = "input[type=tel]";
-
-// A returning shopper's phone has kept what the first launch stored. Its HTTP cache is empty, like that of all phones here.
-const { page } = await open(app, phoneField);
-const returning = await page.context().storageState({ indexedDB: true });
+const returning = await keepFirstStart(browser, app);
 
 const phones = {
   /** The app of a returning shopper, at home. */
@@ -65,47 +61,15 @@ async function serve(root) {
   return preview(options);
 }
 
-/** Puts the last phone away, opens an address on a new one and waits until the target is painted and can be touched. */
-async function open(address, target, storageState) {
+/** Puts the last phone away and opens an address on a new one. */
+async function open(address, target, kept) {
   for (const context of browser.contexts()) await context.close();
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    isMobile: true,
-    hasTouch: true,
-    locale: "vi-VN",
-    geolocation: { latitude: 10.7769, longitude: 106.7009 },
-    permissions: ["geolocation"],
-    storageState,
-  });
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-  const requests = [];
-  page.on("request", request => requests.push(request));
-  await page.addInitScript(noteWhenUsable, target);
-  await page.goto(address, { waitUntil: "commit" });
-  const usable = await page.waitForFunction(() => globalThis.usableAfter);
-  const milliseconds = await usable.jsonValue();
-  return { page, milliseconds, requests };
+  return openPhone(browser, address, target, { kept, slowness: 4 });
 }
 
 /** What a phone has kept, for the same app at another address. */
 function movedTo(address, { cookies, origins }) {
   return { cookies, origins: origins.map(kept => ({ ...kept, origin: new URL(address).origin })) };
-}
-
-/** Runs in the page. */
-function noteWhenUsable(target) {
-  requestAnimationFrame(function look() {
-    const element = document.querySelector(target);
-    const { left, top, width, height } = element?.getBoundingClientRect() ?? {};
-    const touched = element && document.elementFromPoint(left + width / 2, top + height / 2);
-    if (!element?.contains(touched) || touched.closest(":disabled, [aria-disabled=true], [inert]")) {
-      return requestAnimationFrame(look);
-    }
-    // The task after the frame's callbacks runs when the frame is painted.
-    setTimeout(() => (globalThis.usableAfter = performance.now()));
-  });
 }
 
 function median(values) {

@@ -1,11 +1,12 @@
-/** What a returning shopper's phone has transferred, compressed as it is, when the home tabs can be used. */
+/**
+ * What a returning shopper's phone has asked for when the home tabs can be used, compressed as it comes. How fast it
+ * comes makes no difference, so that a test can hold it to its limit.
+ */
 export default async function startKilobytes({ openApp }) {
-  const { page, milliseconds, requests } = await openApp();
-  const usable = milliseconds + (await page.evaluate(() => performance.timeOrigin));
-  const answered = requests.filter(request => {
-    const { startTime, responseEnd } = request.timing();
-    return responseEnd >= 0 && startTime + responseEnd <= usable;
+  const { page, requests } = await openApp();
+  await Promise.all(requests.map(request => request.sizes().catch(() => {})));
+  return page.evaluate(() => {
+    const begun = performance.getEntries().filter(({ startTime }) => startTime <= globalThis.usableAfter);
+    return begun.reduce((sum, { transferSize = 0 }) => sum + transferSize, 0) / 1000;
   });
-  const sizes = await Promise.all(answered.map(request => request.sizes()));
-  return sizes.reduce((sum, size) => sum + size.responseHeadersSize + size.responseBodySize, 0) / 1000;
 }

@@ -1,5 +1,5 @@
-/** An app that doesn't get past its start has the most to tell. */
-const LONGEST_START = 10_000;
+/** An app that doesn't get past its start has the most to tell. By then a slow one has given up its first requests. */
+const LONGEST_START = 30_000;
 
 interface CrashReports {
   /** The project that the reports go to. */

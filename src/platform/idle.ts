@@ -5,3 +5,9 @@ export function whenIdle(): Promise<void> {
     else setTimeout(resolve, 1);
   });
 }
+
+/** Resolves when what has been drawn is on the screen. */
+export function whenPainted(): Promise<void> {
+  // The task after a frame's callbacks runs when the frame is painted.
+  return new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+}
