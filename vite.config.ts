@@ -3,6 +3,7 @@ import { defineConfig, type Plugin } from "vite";
 import { fonts } from "./scripts/fontPlugin.mjs";
 import { locale } from "./scripts/localePlugin.mjs";
 import { sandbox } from "./scripts/sandboxPlugin.mjs";
+import { startFiles } from "./scripts/startFiles.mjs";
 
 export default defineConfig({
   envDir: import.meta.dirname,
@@ -16,14 +17,8 @@ export default defineConfig({
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       output: {
-        // The start and the two pages that it can end at come in one file each: every file more costs time.
         codeSplitting: {
-          groups: [
-            { name: "start", tags: ["$initial"], priority: 3 },
-            { name: "sign-in", test: "/views/sign-in/SignInView.tsx", priority: 2 },
-            { name: "home", test: "/views/home/HomePage.tsx", priority: 1 },
-            { name: "common", minShareCount: 8 },
-          ],
+          groups: [...startFiles(), { name: "common", minShareCount: 8 }],
         },
       },
     },

@@ -1,6 +1,5 @@
 // A room of src/ may import from the rooms below it and from its own. Types may come from anywhere.
-import { posix } from "node:path";
-import { readSources } from "./sources.mjs";
+import { importsOf, readSources } from "./sources.mjs";
 
 /** From the top of the house to its bottom. Rooms on one floor may use each other. */
 const floors = [
@@ -46,26 +45,4 @@ function roomOf(path) {
 /** Files that stand in src/ itself, such as the entry, are above all rooms. */
 function floorOf(path) {
   return floors.findIndex(rooms => rooms.includes(roomOf(path)));
-}
-
-/** The project's files that a source imports for more than their types, as paths from the project's folder. */
-function importsOf({ path, text, module }) {
-  const asked = [
-    ...module.staticImports.filter(
-      ({ entries }) => entries.length === 0 || entries.some(entry => !entry.isType),
-    ),
-    ...module.staticExports.flatMap(({ entries }) =>
-      entries.filter(entry => entry.moduleRequest && !entry.isType),
-    ),
-  ].map(({ moduleRequest, start }) => ({ name: moduleRequest.value, start }));
-  const loaded = module.dynamicImports.map(({ moduleRequest, start }) => ({
-    name: text.slice(moduleRequest.start + 1, moduleRequest.end - 1),
-    start,
-  }));
-  return [...asked, ...loaded]
-    .filter(({ name }) => /^(~|\.\.?)\//.test(name))
-    .map(({ name, start }) => ({
-      target: name.startsWith("~/") ? `src/${name.slice(2)}` : posix.join(posix.dirname(path), name),
-      start,
-    }));
 }

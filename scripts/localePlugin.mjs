@@ -2,6 +2,7 @@
 import { readFileSync } from "node:fs";
 import { rm } from "node:fs/promises";
 import { resolve } from "node:path";
+import { firstKeys } from "./textKeys.mjs";
 
 export const languages = ["vi", "en"];
 
@@ -43,8 +44,12 @@ export function readTexts(language) {
   return texts;
 }
 
+/** What the app imports as "virtual:first-texts": the texts that the first pages name, by language. */
+const firstTexts = "virtual:first-texts";
+
 /**
- * Answers /assets/locale/vi.json and en.json, in development and in the built app.
+ * Makes the first pages' texts a module of the app, and answers /assets/locale/vi.json and en.json with all of them, in
+ * development and in the built app.
  * @returns {import("vite").Plugin}
  */
 export function locale() {
@@ -54,6 +59,16 @@ export function locale() {
     name: "locale",
     configResolved(resolved) {
       config = resolved;
+    },
+    resolveId: { filter: { id: /^virtual:first-texts$/ }, handler: () => `\0${firstTexts}` },
+    load: {
+      filter: { id: /^\0virtual:first-texts$/ },
+      handler() {
+        const keys = firstKeys();
+        const pick = texts => Object.fromEntries(Object.entries(texts).filter(([key]) => keys.has(key)));
+        const texts = Object.fromEntries(languages.map(language => [language, pick(readTexts(language))]));
+        return `export default ${JSON.stringify(texts)}`;
+      },
     },
     configureServer(server) {
       server.middlewares.use((request, response, next) => {

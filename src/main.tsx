@@ -20,6 +20,8 @@ const firstScreen = firstPageShown();
 sendServicesTo(sandbox);
 void reportCrashes({ dsn, sandbox, release, firstScreen });
 void firstScreen.then(async () => {
+  // What needs them asks for them again where they can't be had now.
+  appTranslations.complete().catch(() => {});
   // The engagement service tells of the tap that opened the app as soon as it starts.
   (await import("./views/navigation/engagementClicks")).followEngagementClicks();
   (await import("./provider/start/startServices")).startServices();

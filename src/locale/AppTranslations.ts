@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import firstTexts from "virtual:first-texts";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { http } from "~/core/http";
+import { http, NetworkError } from "~/core/http";
 import { settings } from "~/core/settings";
 import { preferences } from "~/platform/preferences";
 
@@ -8,47 +9,76 @@ type Texts = Record<string, string>;
 
 const REMOTE_PATIENCE = 5000;
 
-/** The app's texts by key. The back end may change any of them without a release. */
+/**
+ * The app's texts by key. Those of the first pages are part of the app's code, all others come after them. The back
+ * end may change any of them without a release.
+ */
 class AppTranslations {
   /** Grows with every load: a key that the new language lacks keeps the text of the one before. */
   localisedValues: Texts = {};
-  /** Whether there are texts to show. */
-  isLoaded = false;
-  /** Of two loads, the later one counts. */
-  private loads = 0;
+  /** Whether there are only those of the first pages. */
+  isPartial = false;
+  /** What the back end has changed in this language. It lies over the others, whichever come first. */
+  private changed: Texts = {};
+  private completion?: Promise<void>;
 
   constructor() {
-    makeAutoObservable<this, "loads">(this, { localisedValues: observableRef, loads: false });
+    makeAutoObservable<this, "changed" | "completion">(this, {
+      localisedValues: observableRef,
+      changed: false,
+      completion: false,
+    });
   }
 
-  /** Loads the language that the shopper chose; Vietnamese where none was. */
+  /** Begins with the language that the shopper chose; Vietnamese where none was. */
   async loadStored(): Promise<void> {
-    const code = await preferences.get("language_code").catch(() => undefined);
-    await this.load(code === "en" ? "en" : "vi");
+    const stored = await preferences.get("language_code").catch(() => undefined);
+    const code = stored === "en" ? "en" : "vi";
+    this.show(code, firstTexts[code], true);
   }
 
-  /** Resolves as soon as the built-in texts can be shown; the remote ones lie over them when they come. */
+  /** Resolves when all texts are there. Where they can't be had it fails, and tries again the next time. */
+  complete(): Promise<void> {
+    if (this.isPartial) this.completion ??= this.loadOthers().finally(() => (this.completion = undefined));
+    return this.completion ?? Promise.resolve();
+  }
+
   async load(code: string): Promise<void> {
-    const load = ++this.loads;
-    GlobalConfig.languageCode = code;
-    const remote = loadRemote(code);
-    const builtIn = await loadBuiltIn(code);
-    if (load !== this.loads) return;
-    this.add(builtIn);
-    void remote.then(texts => load === this.loads && this.add(texts));
+    this.show(code, await readTexts(code));
   }
 
-  private add(texts: Texts): void {
-    this.localisedValues = { ...this.localisedValues, ...texts };
-    this.isLoaded = true;
+  /** Lets the app speak a language from now on. */
+  show(code: string, texts: Texts, isPartial = false): void {
+    if (code !== GlobalConfig.languageCode) void this.loadChanged(code);
+    GlobalConfig.languageCode = code;
+    this.isPartial = isPartial;
+    this.localisedValues = { ...this.localisedValues, ...texts, ...this.changed };
+  }
+
+  private async loadOthers(): Promise<void> {
+    const code = GlobalConfig.languageCode;
+    const texts = await readTexts(code);
+    // Another language may have come meanwhile, with all its texts.
+    if (this.isPartial) this.show(code, texts);
+  }
+
+  private async loadChanged(code: string): Promise<void> {
+    this.changed = {};
+    const texts = await readChangedTexts(code);
+    if (code !== GlobalConfig.languageCode) return;
+    this.changed = texts;
+    runInAction(() => (this.localisedValues = { ...this.localisedValues, ...texts }));
   }
 }
 
 export const appTranslations = new AppTranslations();
 
-/** The text of a key in the app's language; the key itself where there is none. */
+/**
+ * The text of a key in the app's language; the key itself where there is none. As long as there are only the first
+ * pages' texts, it is empty: whoever shows it is drawn again with the others.
+ */
 export function text(key: string): string {
-  return appTranslations.localisedValues[key] ?? key;
+  return appTranslations.localisedValues[key] ?? (appTranslations.isPartial ? "" : key);
 }
 
 /** The text of a key with "{0}", "{1}" and so on replaced by the arguments. */
@@ -56,16 +86,23 @@ export function textFormat(key: string, args: (string | number)[]): string {
   return args.reduce<string>((result, arg, i) => result.replaceAll(`{${i}}`, () => `${arg}`), text(key));
 }
 
-async function loadBuiltIn(code: string): Promise<Texts> {
-  try {
-    return await (await fetch(`/assets/locale/${code}.json`)).json();
-  } catch (error) {
-    reportError(error);
-    return {};
-  }
+/**
+ * Waits for code that the first pages load, and for the texts that it names. What they load without this has its texts
+ * among theirs, and every start is longer by them.
+ */
+export async function withTexts<T>(code: Promise<T>): Promise<T> {
+  const [loaded] = await Promise.all([code, appTranslations.complete()]);
+  return loaded;
 }
 
-async function loadRemote(code: string): Promise<Texts> {
+/** All built-in texts of a language. */
+export async function readTexts(code: string): Promise<Texts> {
+  const answer = await http.get(`/assets/locale/${code}.json`);
+  if (answer.status !== 200) throw new NetworkError(`no texts: status ${answer.status}`);
+  return JSON.parse(answer.body);
+}
+
+async function readChangedTexts(code: string): Promise<Texts> {
   try {
     const url = `${settings.localeEndpoint}/files/mobile-app/locale/remote_${code}.json`;
     const answer = await http.get(url, { timeout: REMOTE_PATIENCE });

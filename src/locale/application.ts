@@ -4,7 +4,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { mainApi } from "~/core/mainApi";
 import { appOneSignal } from "~/core/push/AppOneSignal";
 import { preferences } from "~/platform/preferences";
-import { appTranslations } from "./AppTranslations";
+import { appTranslations, readTexts } from "./AppTranslations";
 
 /** The app's languages, in their own words. */
 export const LANGUAGES = { en: "English", vi: "Tiếng Việt" };
@@ -15,13 +15,14 @@ export const application = {
   async changeLanguage(code: LanguageCode): Promise<boolean> {
     // Store look-ups go on while the list loads again in the new language.
     currentStore.lastCurrentStore = currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
-    if (!(await postLanguage(code))) return false;
     try {
+      const texts = await readTexts(code);
+      if (!(await postLanguage(code))) return false;
       await preferences.set("language_code", code);
+      appTranslations.show(code, texts);
     } catch {
       return false;
     }
-    await appTranslations.load(code);
     void events.languageChanged.announce(code);
     appOneSignal.sendTagsLanguage(code);
     return true;

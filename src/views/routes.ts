@@ -6,8 +6,8 @@ import { InitViewState } from "./start/InitViewState";
 /** Where the code of every page is. `pages.ts` says what each one is opened with. */
 export const routes: Routes = {
   // Start-up and shell
-  "/": { page: async () => InitViewState },
-  "/home": { page: async () => (await import("./home/HomePage")).HomePage },
+  "/": { page: async () => InitViewState, isFirst: true },
+  "/home": { page: async () => (await import("./home/HomePage")).HomePage, isFirst: true },
   "/maintain": { page: async () => (await import("./start/MaintainMode")).MaintainMode, isNameless: true },
   "/welcome": { page: async () => (await import("./start/WelcomeView")).WelcomeView },
   "/set-translate": {
@@ -134,7 +134,7 @@ export const routes: Routes = {
   "/remove-account-done": { ...coming("account_deleted"), isNameless: true },
 
   // Sign-in and account security
-  "/sign_in": { page: async () => (await import("./sign-in/SignInView")).SignInView },
+  "/sign_in": { page: async () => (await import("./sign-in/SignInView")).SignInView, isFirst: true },
   "/sign_in_email": { page: async () => (await import("./sign-in/SignInEmailView")).SignInEmailView },
   "/input_pin": { page: async () => (await import("./sign-in/InputPinView")).InputPinView },
   "/register_by_otp": { page: async () => (await import("./sign-in/InputOTPView")).InputOTPView },

@@ -1,14 +1,14 @@
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
+import { AppSnackBar } from "./AppSnackBar";
 
 /** Tells the shopper when the member services are off, once for all requests that find out together. */
 export function listenForServiceOff(): void {
   let isShown = false;
-  events.serviceOff.listen(async () => {
+  events.serviceOff.listen(() => {
     if (isShown) return;
     isShown = true;
-    const { AppSnackBar } = await import("./AppSnackBar");
     AppSnackBar.showFlushbar(loyaltyOffNote(), { onClose: () => (isShown = false) });
   });
 }

@@ -5,22 +5,27 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
+import { lazyView } from "~/ui/lazyView";
 import { useBack } from "~/ui/navigator/entryContext";
 import { usePageTitle } from "~/ui/PageTitle";
 import { pageId, tabId } from "~/ui/tabs/tabsContext";
-import { MissingPage } from "~/views/MissingPage";
-import { CategoryView2 } from "../product/category/CategoryView2";
 import { CustomBottomNavigation } from "./CustomBottomNavigation";
 import styles from "./HomePage.module.css";
 import { HomeViewV2 } from "./HomeViewV2";
 import { startHome } from "./startHome";
 
+const Missing = lazyView(async () => (await import("../MissingPage")).MissingPage);
+
+/** Only the first tab comes with the start. */
 const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }> }[] = [
   { titleKey: "nav_home", Tab: HomeViewV2 },
-  { titleKey: "nav_category", Tab: CategoryView2 },
-  { titleKey: "nav_brand_store", Tab: MissingPage },
-  { titleKey: "nav_noti", Tab: MissingPage },
-  { titleKey: "nav_account", Tab: MissingPage },
+  {
+    titleKey: "nav_category",
+    Tab: lazyView(async () => (await import("../product/category/CategoryView2")).CategoryView2),
+  },
+  { titleKey: "nav_brand_store", Tab: Missing },
+  { titleKey: "nav_noti", Tab: Missing },
+  { titleKey: "nav_account", Tab: Missing },
 ];
 
 export interface HomeProps {

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { lazy, Suspense, useEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { firstPageShown } from "~/provider/start/firstPageShown";
+import { lazyView } from "~/ui/lazyView";
 import { PageTitle } from "~/ui/PageTitle";
 import { AppBarV2 } from "./AppBarV2";
 import { CircleNav } from "./CircleNav";
@@ -12,9 +13,9 @@ import styles from "./HomeViewV2.module.css";
 import { SignInCard } from "./SignInCard";
 
 /** The shop's tiles come after the page is there. */
-const HomeSliders = lazy(async () => {
+const HomeSliders = lazyView(async () => {
   await firstPageShown();
-  return { default: (await import("../product/slider/HomeSliders")).HomeSliders };
+  return (await import("../product/slider/HomeSliders")).HomeSliders;
 });
 
 /** The home tab. */
@@ -35,9 +36,7 @@ export const HomeViewV2 = observer(function HomeViewV2() {
       <div ref={content} className={styles.content}>
         {!GlobalConfig.isLogin && !GlobalConfig.appInfo?.tokenValid && <SignInCard />}
         <CircleNav />
-        <Suspense>
-          <HomeSliders />
-        </Suspense>
+        <HomeSliders />
       </div>
     </>
   );

@@ -13,7 +13,7 @@ test("a guest's shortcuts open their pages, and a game asks for the sign-in", as
   await openPage("/home");
   await press("Danh mục");
   await expect.element(categories).toBeVisible();
-  expect(await sandbox.requests("/api/order2/ListCategoryNew")).toHaveLength(1);
+  await expect.poll(() => sandbox.requests("/api/order2/ListCategoryNew")).toHaveLength(1);
   await page.getByRole("tab", { name: "Trang chủ" }).click();
 
   await press("Trò chơi");

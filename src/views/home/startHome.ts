@@ -1,22 +1,26 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
+import { withTexts } from "~/locale/AppTranslations";
 import { onResume } from "~/platform/app";
 import { whenIdle } from "~/platform/idle";
+import { firstPageShown } from "~/provider/start/firstPageShown";
 import { navigator } from "~/ui/navigator/Navigator";
 
 /** What begins when the shopper reaches the home shell. Returns how to end it. */
 export function startHome(fromView: string | undefined): () => void {
   if (fromView) void reportFirstUse(fromView);
   // The tab that the shopper looks at comes first.
-  void whenIdle().then(async () => {
-    void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
-    void import("../cart/tellRefusals").then(({ tellRefusals }) => tellRefusals());
-    void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
-    for (const page of ["/choose-store", "/sign_in"] as const) navigator.preload(page);
-    const { startPopups } = await import("../navigation/checkPopup");
-    await startPopups();
-  });
+  void firstPageShown()
+    .then(whenIdle)
+    .then(async () => {
+      void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
+      void import("../cart/tellRefusals").then(({ tellRefusals }) => tellRefusals());
+      void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
+      for (const page of ["/choose-store", "/sign_in"] as const) navigator.preload(page);
+      const { startPopups } = await withTexts(import("../navigation/checkPopup"));
+      await startPopups();
+    });
   return onResume(() => void comeBack());
 }
 

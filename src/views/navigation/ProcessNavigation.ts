@@ -1,4 +1,5 @@
 import { thisRun } from "~/core/thisRun";
+import { withTexts } from "~/locale/AppTranslations";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 
 /** What a push, a link, a banner or a shortcut asks for. */
@@ -27,7 +28,7 @@ export const ProcessNavigation = {
     if (running.has(key)) return;
     running.add(key);
     await carryOut(async () => {
-      const { openAction } = await import("./openAction");
+      const { openAction } = await withTexts(import("./openAction"));
       await openAction(action);
     });
     running.delete(key);

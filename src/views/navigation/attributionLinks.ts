@@ -4,6 +4,7 @@ import { JsonReader } from "~/core/JsonReader";
 import { appOneSignal } from "~/core/push/AppOneSignal";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
+import { withTexts } from "~/locale/AppTranslations";
 import { onResume } from "~/platform/app";
 import { attribution, type DeepLink } from "~/platform/attribution";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
@@ -93,6 +94,6 @@ async function openPending(): Promise<void> {
   if (!value || !navigateTo || deeplinkConsumed) return;
   pending = undefined;
   deeplinkConsumed = true;
-  const { openLink } = await import("./openLink");
+  const { openLink } = await withTexts(import("./openLink"));
   await openLink(navigateTo, value, extra);
 }

@@ -1,5 +1,6 @@
 import { JsonReader } from "~/core/JsonReader";
 import { thisRun } from "~/core/thisRun";
+import { withTexts } from "~/locale/AppTranslations";
 import { type EngagementData, engagement } from "~/platform/engagement";
 import { type Action, carryOut, ProcessNavigation } from "./ProcessNavigation";
 
@@ -35,7 +36,7 @@ function openAtHome(open: (action: Action) => Promise<void>, action: Action): vo
 async function openPush(action: Action): Promise<void> {
   if (action.type !== "mapping_voucher") return openAction(action);
   await carryOut(async () => {
-    const { mapVoucher } = await import("../voucher/mapVoucher");
+    const { mapVoucher } = await withTexts(import("../voucher/mapVoucher"));
     await mapVoucher(action.value, action.extraValue);
   });
 }

@@ -4,13 +4,14 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { FormControl } from "~/form/FormControl";
-import { text } from "~/locale/AppTranslations";
-import { continueWithPhone } from "~/provider/sign-in/continueWithPhone";
+import { text, withTexts } from "~/locale/AppTranslations";
+import { whenPainted } from "~/platform/idle";
 import { AppBar } from "~/ui/AppBar";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
+import { carryOut } from "../navigation/ProcessNavigation";
 import styles from "./SignInView.module.css";
 import form from "./signInForm.module.css";
 
@@ -28,6 +29,9 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
   const close = useClose();
 
   useEffect(() => {
+    whenPainted()
+      .then(loadNextStep)
+      .catch(() => {});
     void import("../navigation/attributionLinks").then(links => links.followAttributionLinks());
     const store_id = currentStore.findCurrentStore()?.siteCode;
     appAnalytics.logLoyaltyNewEventSystem("011.000", "load_page_getstart", { store_id });
@@ -43,6 +47,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
     return isUnauthorization === true;
   });
 
+  const submit = () => carryOut(async () => (await loadNextStep()).continueWithPhone(phone.value));
   const signInWithEmail = () => {
     appAnalytics.logLoyaltyNewEventSystem("011.002", "sign_in_with_email");
     void navigator.push("/sign_in_email");
@@ -63,7 +68,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
         guide={text(isUnauthorization ? "welcome_signed_out" : "welcome_input")}
         button={text("button_continue")}
         isReady={phone.isRight}
-        onSubmit={() => continueWithPhone(phone.value)}
+        onSubmit={submit}
       >
         <TextField control={phone} label={text("lx_phone")} autoFocus />
         <button type="button" className={form.link} onClick={signInWithEmail}>
@@ -74,3 +79,6 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
     </>
   );
 });
+
+/** Typing a number takes longer than loading what comes after it. */
+const loadNextStep = () => withTexts(import("~/provider/sign-in/continueWithPhone"));

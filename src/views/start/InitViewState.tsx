@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { appTranslations, text } from "~/locale/AppTranslations";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
 import { PageTitle } from "~/ui/PageTitle";
 import styles from "./InitViewState.module.css";
@@ -15,7 +16,7 @@ export const InitViewState = observer(function InitViewState() {
       <img className={styles.logo} src="/assets/images/splash/icon.svg" alt="" />
       <div className={styles.progress}>
         <Indicator radius={7.5} />
-        <span>{appTranslations.isLoaded && text("splash_loading")}</span>
+        <span>{GlobalConfig.languageCode && text("splash_loading")}</span>
       </div>
     </div>
   );

@@ -2,7 +2,6 @@ import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import { appTranslations } from "~/locale/AppTranslations";
 import { preferences, stored } from "~/platform/__mocks__/preferences";
 import { ListStore } from "~/provider/store/ListStore";
 import { sandbox } from "~/testing/sandbox";
@@ -19,7 +18,6 @@ vi.mock("~/platform/location", () => ({
 beforeEach(() => {
   runInAction(() => {
     navigator.entries = [];
-    appTranslations.isLoaded = true;
     Object.assign(GlobalConfig, { userStatus: undefined, appInfo: undefined, languageCode: "vi" });
   });
   void navigator.push("/");

@@ -5,7 +5,7 @@ import { settings } from "~/core/settings";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { Version } from "~/core/Version";
-import { appTranslations } from "~/locale/AppTranslations";
+import { withTexts } from "~/locale/AppTranslations";
 import { application } from "~/locale/application";
 import type { AppInfo } from "~/model/start/AppInfo";
 import { connection } from "~/platform/network";
@@ -26,7 +26,6 @@ export function startUp(): Promise<void> {
     navigator.preload((await StorageManager.checkHasKey(FIRST_OPEN)) ? "/home" : "/sign_in");
     if ((await connection()) !== "none") return reachFirstPage();
     if (read(ListStore).storeId < 1) return false;
-    await wordsAreThere();
     void navigator.replaceAll("/home");
     return true;
   });
@@ -39,15 +38,15 @@ async function orTryAgain(reachPage: () => Promise<boolean>): Promise<void> {
   } catch (error) {
     reportError(error);
   }
-  await wordsAreThere();
+  await languageIsKnown();
   showConnectionDialog(() => orTryAgain(reachFirstPage));
 }
 
 /** False when the back end gives nothing to go on with. */
 async function reachFirstPage(): Promise<boolean> {
-  await when(() => GlobalConfig.languageCode !== "");
+  await languageIsKnown();
   const bloc = new InitAPIBloc();
-  const [isReady] = await Promise.all([bloc.init(), wordsAreThere()]);
+  const isReady = await bloc.init();
   const { appInfo } = GlobalConfig;
   if (!isReady || !appInfo) return false;
   const languageKnown = application.syncLanguage();
@@ -69,8 +68,8 @@ async function reachFirstPage(): Promise<boolean> {
   return true;
 }
 
-/** Nothing but the splash is shown without its words. */
-const wordsAreThere = () => when(() => appTranslations.isLoaded);
+/** Nothing is asked or said before. */
+const languageIsKnown = () => when(() => GlobalConfig.languageCode !== "");
 
 /** False when a newer version is asked for: then the release note goes on from here. */
 async function passVersionGate(appInfo: AppInfo): Promise<boolean> {
@@ -84,7 +83,7 @@ async function passVersionGate(appInfo: AppInfo): Promise<boolean> {
 
   thisRun.releaseNoteShown = true;
   await StorageManager.setStorage(key, count + 1);
-  const { showReleaseNote } = await import("./showReleaseNote");
+  const { showReleaseNote } = await withTexts(import("./showReleaseNote"));
   showReleaseNote();
   return false;
 }

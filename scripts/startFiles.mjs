@@ -1,0 +1,46 @@
+import { resolve } from "node:path";
+
+const root = resolve(import.meta.dirname, "..");
+
+/**
+ * What a start needs, by file. After the start itself comes the sign-in for a new shopper, and for all others home with
+ * what is known of them.
+ */
+const files = {
+  start: ["index.html"],
+  "sign-in": ["src/views/sign-in/SignInView.tsx"],
+  home: ["src/views/home/HomePage.tsx", "src/provider/start/syncMember.ts"],
+};
+
+/**
+ * Builds a start into as few files as it can do with: every file more costs time. What two of them need comes with the
+ * start, so that home never brings the sign-in's code, nor the other way round. Packages go where they are first needed.
+ * @returns {import("rolldown").CodeSplittingGroup[]}
+ */
+export function startFiles() {
+  const names = Object.keys(files);
+  /** @type {Record<string, Set<string>>} */
+  const parts = {};
+  const fileOf = (id, context) => {
+    const users = names.filter(name => {
+      parts[name] ??= reach(files[name], context);
+      return parts[name].has(id);
+    });
+    return users.length > 1 ? "start" : users[0];
+  };
+  return names.map((name, i) => ({
+    name: (id, context) => (fileOf(id, context) === name ? name : null),
+    debugName: name,
+    priority: names.length - i,
+  }));
+}
+
+/** Some sources, and all others that they import but for what they load later. */
+function reach(sources, context) {
+  const found = new Set(sources.map(source => `${root}/${source}`));
+  for (const module of found) {
+    const { importedIds = [] } = context.getModuleInfo(module) ?? {};
+    for (const id of importedIds) if (id.startsWith(`${root}/src/`)) found.add(id);
+  }
+  return found;
+}

@@ -1,0 +1,12 @@
+import type { ComponentType } from "react";
+import { ApiResponse } from "~/core/ApiResponse";
+import { withTexts } from "~/locale/AppTranslations";
+import { Loaded } from "./Loaded";
+
+/** A part of a page whose code comes when it is first drawn, together with the texts that it names. */
+export function lazyView<Props extends object = object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+  const code = new ApiResponse(() => withTexts(load()));
+  return props => <Loaded of={code}>{View => <View {...props} />}</Loaded>;
+}
