@@ -12,6 +12,8 @@ import { type Campaign, campaigns } from "./campaigns";
 
 const STICKY = 1;
 const CAMPAIGN_PAGE = 3;
+/** How many of its products a campaign shows at once. */
+const SHOWN = 12;
 
 export function campaignRoutes() {
   const routes = new Hono<SignedRequest>();
@@ -47,7 +49,7 @@ function describeCampaign(campaign: Campaign, siteCode: number, language: Langua
     date_start: `${day(-7)}T00:00:00`,
     date_end: `${day(30)}T23:59:59`,
     list_banner_scheme: [describeBanner(id, name[language], banner)],
-    list_product: products.map(product => describeProduct(product, language)),
+    list_product: products.slice(0, SHOWN).map(product => describeProduct(product, language)),
     list_scheme: describeSchemes(products),
     sort: id,
     status: 1,

@@ -56,6 +56,8 @@ function describeOffer(c: Context<SignedRequest>, product: Product, slot: TimeSl
     price: Math.round((product.price * 0.8) / 1000) * 1000,
     type: FLASH_SALE_PRODUCT,
     schemeId: slot.id,
+    stock_old: 100,
+    stock: 100 - ((product.id * 7) % 90),
   };
 }
 

@@ -11,6 +11,8 @@ import { describeBanner, describeLook, describeSchemes } from "./shopPage";
 import type { Stall } from "./stalls";
 
 const PAGE_SIZE = 10;
+/** How many of its products a stall shows at once. */
+const SHOWN = 12;
 
 /** A page of the stalls that have something to sell in a store, or the one whose id the query names. */
 export function answerWithStalls(c: Context<SignedRequest>, stalls: Stall[], idName: string) {
@@ -37,7 +39,7 @@ function describeStall(stall: Stall, products: Product[], siteCode: number, lang
     deeplink: "",
     description: `<p>${description.vi}</p>`,
     description_en: `<p>${description.en}</p>`,
-    list_product: products.map(product => describeProduct(product, language)),
+    list_product: products.slice(0, SHOWN).map(product => describeProduct(product, language)),
     list_banner_gh: banners,
     list_banner_scheme: banners,
     list_services: [],
