@@ -1,20 +1,77 @@
 import type { JsonReader } from "~/core/JsonReader";
-import type { ECMProduct } from "../product/ECMProduct";
+import { type ECMProduct, readCartLine } from "../product/ECMProduct";
+import { readCartVoucher, type VoucherKind, voucherKinds } from "./CartVoucher";
+import { readPWPItem } from "./PWPItem";
 
 /** What the back end says of a cart that was saved or asked for. */
-export type ResponseCart = { status: "success"; listProduct: ECMProduct[] } | CartRefusal;
+export type ResponseCart = CartAnswer | CartRefusal;
 
-export interface CartRefusal {
-  status: "failed";
-  /** The key of why not. */
-  message: string;
-  /** Those of products that a shopper may buy only so often. */
-  limits?: ErrorProduct[];
+/** The cart as the back end has priced it. */
+export type CartAnswer = ReturnType<typeof readCartAnswer>;
+export const readCartAnswer = (json: JsonReader) => ({
+  status: "success" as const,
+  listProduct: json.wholeList("listProduct", readCartLine, []),
+  vouchers: (Object.keys(voucherKinds) as VoucherKind[]).flatMap(kind =>
+    json.list(voucherKinds[kind].answered, voucher => readCartVoucher(voucher, kind), []),
+  ),
+  /** What the vouchers take off, in dong. */
+  voucherDiscountTotal: json.int("totalPriceVoucher", 0),
+  pwpItems: json.list("listPwp", readPWPItem, []),
+  /** What counts towards their levels, in dong. */
+  totalPricePwp: json.int("totalPricePwp", 0),
+  /** Whether a level was lost, and with it what was bought at its prices. */
+  clearPwp: json.int("clearPwp", 0) === 1,
+});
+
+export type CartRefusal = ReturnType<typeof readCartRefusal>;
+export const readCartRefusal = (json: JsonReader) => {
+  const message = json.value("message");
+  const key = typeof message === "string" ? message : LOYALTY_VOUCHERS;
+  return {
+    status: "failed" as const,
+    /** The key of why not. */
+    message: key,
+    /** Those of products that a shopper may buy only so often. */
+    limits: key === "unexpected_error_si_le" ? json.wholeList("data", readErrorProduct) : [],
+    /** Why each of the programme's vouchers can't be used. */
+    reasons: Array.isArray(message) ? json.list("message", readReason).filter(Boolean) : [],
+    wrongVouchers: readWrongVouchers(json, key),
+    /** The offer that can't be had any more, by its barcode. */
+    wrongOffer: key.includes("_pwp") ? json.looseText("data", "") : "",
+  };
+};
+
+/** The back end then tells of each voucher what is wrong with it. */
+const LOYALTY_VOUCHERS = "error from loyalty vouchers";
+
+const readReason = (json: JsonReader) => (json.bool("isValid", true) ? "" : json.text("message", ""));
+
+const ERRORS: Record<string, VoucherKind> = {
+  errorVoucher: "order",
+  errorPmh: "pmh",
+  errorVoucherDelivery: "delivery",
+  errorVoucherZuLoyalty: "zuLoyalty",
+  errorVoucherLoyalty: "loyalty",
+};
+
+/** The kinds of voucher that the cart can't have. */
+function readWrongVouchers(json: JsonReader, key: string): VoucherKind[] {
+  if (key === LOYALTY_VOUCHERS) return ["zuLoyalty", "loyalty"];
+  if (key === "unexpected_error_voucher_list") {
+    const data = json.object("data");
+    return Object.keys(ERRORS).flatMap(name => (data.values(name).length > 0 ? ERRORS[name] : []));
+  }
+  if (key.startsWith("unexpected_error_pmh_")) return ["pmh"];
+  if (!key.startsWith("unexpected_error_voucher_")) return [];
+  const data = json.value("data");
+  const isForDelivery =
+    typeof data === "object" && data !== null && "delivery" in data && data.delivery === 1;
+  return [isForDelivery ? "delivery" : "order"];
 }
 
 /** A product of which the shopper wants more than may be bought within a time. */
 export type ErrorProduct = ReturnType<typeof readErrorProduct>;
-export const readErrorProduct = (json: JsonReader) => ({
+const readErrorProduct = (json: JsonReader) => ({
   name: json.text("name", ""),
   barcode: json.looseText("barcode", ""),
   /** How many may still be bought. */
@@ -22,3 +79,9 @@ export const readErrorProduct = (json: JsonReader) => ({
   /** The length of that time. */
   days: json.int("day", 0),
 });
+
+/** What the shopper has put together: the products, and the vouchers that make them cheaper. */
+export interface Cart {
+  lines: ECMProduct[];
+  vouchers: CartAnswer["vouchers"];
+}

@@ -1,6 +1,7 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import { type ECMProduct, ProductType } from "./ECMProduct";
+import type { GiftResponse } from "./GiftResponse";
 
 /** What can be told from a product, the same everywhere. */
 
@@ -31,6 +32,18 @@ export const isCardMember = () => GlobalConfig.userInfoLoyalty?.isCardHolder ===
 /** What the shopper pays for one. */
 export function priceOf({ price, memberPrice }: ECMProduct): number {
   return isCardMember() && memberPrice >= 1 ? memberPrice : price;
+}
+
+/** What the chosen gifts of an offer cost. */
+export const giftTotal = (gift?: GiftResponse) =>
+  (gift?.list ?? []).reduce((sum, { price, count }) => sum + price * Math.max(count, 0), 0);
+
+/** Whether an offer is a single gift that costs nothing: there is nothing to choose. */
+export const isUniqueAndFree = ({ list }: GiftResponse) => list.length === 1 && list[0].price === 0;
+
+/** How many more gifts of an offer the member may choose. */
+export function maxGiftCanReceive({ list, numGif }: GiftResponse): number {
+  return Math.max(0, numGif - list.reduce((sum, { count }) => sum + Math.max(count, 0), 0));
 }
 
 /** Whether a price for members counts for it, which the back end works out for each quantity. */

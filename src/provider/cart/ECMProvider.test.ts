@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -73,7 +74,7 @@ test("a refusal takes back what it refuses, and nothing else", async () => {
   const refused = cart.saveTemporaryCart();
   await vi.waitFor(async () => expect(await sandbox.requests(CART)).toHaveLength(2));
   cart.addNewProduct(bananas, 4);
-  expect(await refused).toEqual({ status: "failed", message: "unexpected_error_product", limits: undefined });
+  expect(await refused).toMatchObject({ status: "failed", message: "unexpected_error_product" });
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [bananas.id]: 4 });
 });
 
@@ -149,7 +150,7 @@ test("a restart shows the store's own cart, and sends what the run before could 
   expect(countsIn(next.cartProducts)).toEqual({ [apples.id]: 2, [oranges.id]: 1 });
   expect(await confirmed()).toEqual({ [apples.id]: 2, [oranges.id]: 1 });
 
-  GlobalConfig.storeId = 12;
+  runInAction(() => (GlobalConfig.storeId = 12));
   const elsewhere = new ECMProvider();
   await elsewhere.viewCartOnlineBaseStore();
   expect(elsewhere.cartProducts).toEqual([]);

@@ -5,14 +5,24 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { text } from "~/locale/AppTranslations";
-import type { CartRefusal, ResponseCart } from "~/model/cart/ResponseCart";
+import type { CartVoucher } from "~/model/cart/CartVoucher";
+import type { PWPItem } from "~/model/cart/PWPItem";
+import {
+  type Cart,
+  type CartAnswer,
+  type CartRefusal,
+  type ResponseCart,
+  readCartAnswer,
+} from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
-import { priceOf } from "~/model/product/productFacts";
+import { giftTotal, isCardMember } from "~/model/product/productFacts";
 import { onLeave } from "~/platform/app";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { changesBetween, findLine, withChanges, withCount, withinLimits } from "./cartLines";
+import { findLine, withChanges, withCount } from "./cartLines";
+import { correctCart, withoutMissedVouchers } from "./correctCart";
 import { showBuyLimitDialog } from "./showBuyLimitDialog";
+import { withGift } from "./withGift";
 
 /** The copy on the phone, which the next start shows. */
 const LOCAL_CART = "_keyLocaleEcommerce";
@@ -22,6 +32,10 @@ const STATE_OF_CART = "_keyLocaleEcommerceState";
 const MOST_LINES = 100;
 /** Milliseconds after the last of several taps. */
 const PAUSE = 1000;
+
+/** What the back end says of an empty cart. */
+const EMPTY = readCartAnswer(new JsonReader({}));
+
 /**
  * The cart of the current store. Three copies of it exist: the shopper's, the phone's and the back end's. Only the
  * shopper's is ever changed: at once, and kept on the phone with it. The whole of it then goes out, one request at a
@@ -30,13 +44,16 @@ const PAUSE = 1000;
  */
 export class ECMProvider {
   cartProducts: ECMProduct[] = [];
+  vouchers: CartVoucher[] = [];
   /** What the store has run out of, and what it doesn't sell now, as the last answer had it. */
   outOfStockProducts: ECMProduct[] = [];
   disabledProducts: ECMProduct[] = [];
+  /** The cart as the back end last had it. */
+  cartResponse: CartAnswer = EMPTY;
+  /** How the last view of the back end's cart went. */
+  viewStatus?: "loading" | "error" | "complete";
   /** Whether the back end has taken all that the shopper has changed. */
   isSettled = true;
-  /** The lines as the back end last had them. */
-  private confirmed: ECMProduct[] = [];
   private readonly loaded = this.loadShoppingList();
   private lastRequest: Promise<unknown> = this.loaded;
   private nextSave?: Promise<ResponseCart>;
@@ -45,20 +62,18 @@ export class ECMProvider {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, "confirmed" | "loaded" | "lastRequest" | "nextSave" | "waiting" | "timer">(
-      this,
-      {
-        cartProducts: observableRef,
-        outOfStockProducts: observableRef,
-        disabledProducts: observableRef,
-        confirmed: false,
-        loaded: false,
-        lastRequest: false,
-        nextSave: false,
-        waiting: false,
-        timer: false,
-      },
-    );
+    makeAutoObservable<this, "loaded" | "lastRequest" | "nextSave" | "waiting" | "timer">(this, {
+      cartProducts: observableRef,
+      vouchers: observableRef,
+      outOfStockProducts: observableRef,
+      disabledProducts: observableRef,
+      cartResponse: observableRef,
+      loaded: false,
+      lastRequest: false,
+      nextSave: false,
+      waiting: false,
+      timer: false,
+    });
     onSignOut(() => this.clear());
     onLeave(() => this.isSettled || this.saveTemporaryCart());
     reaction(
@@ -67,16 +82,36 @@ export class ECMProvider {
     );
   }
 
-  /** Sets how many of a product are in the cart. Gives the key of why not, which the shopper has been told. */
-  addNewProduct(product: ECMProduct, quantity: number): "e_add_error_max_count" | undefined {
+  /**
+   * Sets how many of a product are in the cart; a new one stands at a place, or last. Gives the key of why not, which
+   * the shopper has been told.
+   */
+  addNewProduct(product: ECMProduct, quantity: number, place?: number): "e_add_error_max_count" | undefined {
     const line = findLine(this.cartProducts, product);
     if (!line && quantity > 0 && this.cartProducts.length >= MOST_LINES) {
       AppSnackBar.showFlushbar(text("e_add_error_max_count"));
       return "e_add_error_max_count";
     }
-    this.isSettled = false;
-    this.setLines(withCount(this.cartProducts, line ?? product, quantity));
+    this.change({ lines: withCount(this.cartProducts, line ?? product, quantity, place) });
     return undefined;
+  }
+
+  /** Chooses how many of a gift come with a line. Says why not, where it can't be. */
+  changeGiftQuantity(line: ECMProduct, giftId: number, quantity: number): void {
+    const inCart = findLine(this.cartProducts, line);
+    const gift = inCart?.gift && withGift(inCart.gift, giftId, quantity);
+    if (!gift || typeof gift === "string") {
+      AppSnackBar.showFlushbar(text(gift ?? "warning_add_gift"));
+      return;
+    }
+    this.change({ lines: this.cartProducts.map(other => (other === inCart ? { ...other, gift } : other)) });
+    void this.saveSoon();
+  }
+
+  /** Puts these vouchers in the place of those that the cart has. */
+  chooseVouchers(vouchers: CartVoucher[]): Promise<ResponseCart> {
+    this.change({ vouchers });
+    return this.saveTemporaryCart();
   }
 
   /** Has the changes saved a moment after the last of them. */
@@ -100,11 +135,16 @@ export class ECMProvider {
   /** Shows the back end's cart, once that knows all that the shopper has changed. */
   async viewCartOnlineBaseStore(): Promise<void> {
     await this.loaded;
+    runInAction(() => (this.viewStatus = "loading"));
     if (!this.isSettled) await this.saveTemporaryCart();
     await this.inTurn(async () => {
-      const [place, before] = [placeOfCart(), this.cartProducts];
+      const [place, before] = [placeOfCart(), this.cart];
       const answer = await ECMRepository.loadCartOnlineBaseStore();
-      if (place === placeOfCart() && answer.status === "success") this.take(answer.listProduct, before);
+      if (place !== placeOfCart()) return;
+      runInAction(() => {
+        this.viewStatus = answer.status === "success" ? "complete" : "error";
+        if (answer.status === "success") this.take(answer, before);
+      });
     });
   }
 
@@ -112,9 +152,10 @@ export class ECMProvider {
   async syncLocalProductsWhenLogin({ skipReload }: { skipReload: boolean }): Promise<void> {
     await this.inTurn(async () => {
       // Which of these offers a member may have is only known with the member's own cart.
-      this.setLines(this.cartProducts.filter(({ type }) => type !== ProductType.pwp));
+      this.change({ lines: this.cartProducts.filter(({ type }) => type !== ProductType.pwp) });
     });
     if (this.cartProducts.length > 0) await this.saveTemporaryCart();
+    else runInAction(() => (this.isSettled = true));
     if (!skipReload) await this.viewCartOnlineBaseStore();
   }
 
@@ -123,10 +164,11 @@ export class ECMProvider {
     return findLine(this.cartProducts, product)?.count ?? 0;
   }
 
-  /** False when the back end has already given fewer of a product than were asked for. */
+  /** False when the cart already has all that the back end gave, which was less than had been asked for. */
   isMoreGranted(product: ECMProduct): boolean {
-    const line = this.cartProducts.find(({ barcode }) => barcode === product.barcode);
-    return line?.skipStock !== 0 || line.count >= line.countOld;
+    const granted = findLine(this.cartResponse.listProduct, product);
+    if (granted?.skipStock !== 0 || granted.count >= granted.countOld) return true;
+    return this.availableInShoppingList(product) < granted.count;
   }
 
   /** Whether the store has run out of a product. The shopper is told. */
@@ -143,7 +185,13 @@ export class ECMProvider {
 
   /** In dong. */
   getTotalPrice(): number {
-    return this.cartProducts.reduce((sum, line) => sum + (line.subTotal || priceOf(line) * line.count), 0);
+    const products = this.cartProducts.reduce((sum, line) => sum + totalOf(line), 0);
+    return Math.max(0, products - this.cartResponse.voucherDiscountTotal);
+  }
+
+  /** The level that holds of the offers for who buys enough else. */
+  get activePwpLevel(): PWPItem | undefined {
+    return this.cartResponse.pwpItems.find(({ isActive }) => isActive);
   }
 
   /** Empties the cart after an order. */
@@ -152,47 +200,73 @@ export class ECMProvider {
     void this.inTurn(() => ECMRepository.removeTemporaryCartOnline());
   }
 
+  /** Saves the cart. What is wrong with it and can be mended is told, mended, and sent once more. */
   private async save(): Promise<ResponseCart> {
-    const [place, sent] = [placeOfCart(), this.cartProducts];
-    const answer = await ECMRepository.saveTempCartOnline(sent);
+    const [place, sent] = [placeOfCart(), this.cart];
+    const valid = withoutMissedVouchers(sent);
+    if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce("vc_cart_not_valid");
+    const answer = await this.send(valid);
     // What comes of another store's or member's cart says nothing of this one.
     if (place !== placeOfCart()) return answer;
-    if (answer.status === "success") this.take(answer.listProduct, sent);
-    else await this.giveUp(sent, answer);
-    return answer;
+    if (answer.status === "success") {
+      this.take(answer, sent);
+      return answer;
+    }
+    await tell(answer);
+    if (place !== placeOfCart()) return answer;
+    const corrected = correctCart(valid, answer, this.accepted);
+    const second = corrected && (await this.send(corrected));
+    if (place !== placeOfCart()) return answer;
+    const isMended = second?.status === "success";
+    this.take(isMended ? second : this.cartResponse, sent);
+    return isMended && answer.limits.length === 0 ? second : answer;
   }
 
-  /** Takes back what the back end refuses, or buys as much of it as may be bought. */
-  private async giveUp(refused: ECMProduct[], { message, limits = [] }: CartRefusal): Promise<void> {
-    const place = placeOfCart();
-    if (limits.length > 0) await showBuyLimitDialog(limits);
-    else void events.cartRefused.announce(message);
-    if (place !== placeOfCart()) return;
-    this.take(this.confirmed, refused);
-    const allowed = withinLimits(refused, limits);
-    if (changesBetween(refused, allowed).length === 0) return;
-    this.setLines(withChanges(this.cartProducts, this.confirmed, allowed));
-    await this.save();
+  private send(cart: Cart): Promise<ResponseCart> {
+    return ECMRepository.saveTempCartOnline(cart, { pwpLevelId: this.activePwpLevel?.id });
   }
 
-  /** Puts the back end's lines in the place of those that it knew, under what has been changed since. */
-  private take(lines: ECMProduct[], known: ECMProduct[]): void {
-    const changed = this.cartProducts;
-    const offered = lines.filter(({ price, disable }) => price > 0 && disable !== 2);
+  private get cart(): Cart {
+    return { lines: this.cartProducts, vouchers: this.vouchers };
+  }
+
+  private get accepted(): Cart {
+    const { listProduct, vouchers } = this.cartResponse;
+    return { lines: listProduct, vouchers };
+  }
+
+  /** Puts the back end's cart in the place of the one that it knew, under what has been changed since. */
+  private take(answer: CartAnswer, known: Cart): void {
+    const levelBefore = this.activePwpLevel;
+    const changed = this.cart;
+    const offered = answer.listProduct.filter(({ price, disable }) => price > 0 && disable !== 2);
     const isThere = ({ stock, skipStock }: ECMProduct) => stock >= 1 || skipStock === 1;
-    this.disabledProducts = offered.filter(({ disable }) => disable === 0);
     const sold = offered.filter(({ disable }) => disable !== 0);
+    this.cartResponse = answer;
+    this.disabledProducts = offered.filter(({ disable }) => disable === 0);
     this.outOfStockProducts = sold.filter(line => !isThere(line));
-    this.confirmed = sold.filter(isThere);
-    this.isSettled = changed === known;
-    this.setLines(withChanges(this.confirmed, known, changed));
+    this.isSettled = changed.lines === known.lines && changed.vouchers === known.vouchers;
+    if (changed.vouchers === known.vouchers) this.vouchers = answer.vouchers;
+    this.setLines(withChanges(sold.filter(isThere), known.lines, changed.lines));
+    if (answer.clearPwp) this.loseOffers(levelBefore);
+  }
+
+  /** Who has fallen below a level can't keep what was bought at its prices. */
+  private loseOffers(before?: PWPItem): void {
+    const now = this.activePwpLevel;
+    const lines = this.cartProducts.filter(({ type }) => type !== ProductType.pwp);
+    if (lines.length === this.cartProducts.length || (now && now.priceCart >= (before?.priceCart ?? 0)))
+      return;
+    void events.cartRefused.announce("warning_pwp_level");
+    this.change({ lines });
+    void this.saveSoon();
   }
 
   /** Each store has its own. What the one before hasn't been told yet it still gets. */
   private async changeStore(before: number): Promise<void> {
     if (before === -1) return;
-    const unsaved = this.isSettled ? undefined : this.cartProducts;
-    if (unsaved) void this.inTurn(() => ECMRepository.saveTempCartOnline(unsaved, before));
+    const unsaved = this.isSettled ? undefined : this.cart;
+    if (unsaved) void this.inTurn(() => ECMRepository.saveTempCartOnline(unsaved, { storeId: before }));
     this.clear();
     await this.viewCartOnlineBaseStore();
   }
@@ -204,14 +278,21 @@ export class ECMProvider {
     return done;
   }
 
+  private change({ lines = this.cartProducts, vouchers = this.vouchers }: Partial<Cart>): void {
+    this.isSettled = false;
+    this.vouchers = vouchers;
+    this.setLines(lines);
+  }
+
   private clear(): void {
     clearTimeout(this.timer);
-    this.confirmed = [];
+    this.cartResponse = EMPTY;
     this.outOfStockProducts = [];
     this.disabledProducts = [];
+    this.vouchers = [];
     this.isSettled = true;
+    this.viewStatus = undefined;
     this.setLines([]);
-    ECMRepository.listVoucherAll = [];
   }
 
   private setLines(lines: ECMProduct[]): void {
@@ -233,7 +314,7 @@ export class ECMProvider {
       if (storeId !== GlobalConfig.storeId || typeof lines !== "string") return;
       const stored = (JSON.parse(lines) as unknown[]).map(line => readECMProduct(new JsonReader(line)));
       runInAction(() => {
-        this.confirmed = stored;
+        this.cartResponse = { ...EMPTY, listProduct: stored };
         this.cartProducts = withChanges(stored, [], this.cartProducts);
         this.isSettled &&= isSettled;
       });
@@ -245,3 +326,15 @@ export class ECMProvider {
 
 /** Whose cart is the one at hand. */
 const placeOfCart = () => `${GlobalConfig.storeId}/${currentMember()}`;
+
+/** Members pay what the back end has worked out, or until it has the member price of one times the number. */
+function totalOf({ price, memberPrice, subTotal, count, gift }: ECMProduct): number {
+  const isAtMemberPrice = memberPrice >= 1 && isCardMember();
+  return (isAtMemberPrice ? subTotal || memberPrice * count : price * count) + giftTotal(gift);
+}
+
+/** Tells why the back end refuses a cart. Resolves when the shopper has read what needs an answer. */
+async function tell({ message, limits, reasons }: CartRefusal): Promise<void> {
+  if (limits.length > 0) await showBuyLimitDialog(limits);
+  else void events.cartRefused.announce(reasons.join("\n") || message);
+}

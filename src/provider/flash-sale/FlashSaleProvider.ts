@@ -1,3 +1,4 @@
+import { observable } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { FlashSaleSliderRepository } from "~/repository/flash-sale/FlashSaleSliderRepository";
 
@@ -7,4 +8,6 @@ export class FlashSaleProvider {
     "store",
     "language",
   ]);
+  /** The time slots that have run out in this run of the app. */
+  readonly endedSchemes = observable.set<number>();
 }

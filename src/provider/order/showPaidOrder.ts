@@ -1,5 +1,5 @@
 import { read } from "~/core/read";
-import { ECMRepository } from "~/repository/cart/ECMRepository";
+import { thisRun } from "~/core/thisRun";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ECMProvider } from "../cart/ECMProvider";
@@ -8,7 +8,7 @@ import { ECMTrackingOrderProvider } from "./ECMTrackingOrderProvider";
 
 /** Shows the order that was just paid in another app, also when its state can't be loaded. */
 export async function showPaidOrder(): Promise<void> {
-  const order = ECMRepository.transactionId;
+  const order = thisRun.lastOrder;
   if (order === undefined) return;
   const tracking = await behindLoading(() => read(ECMTrackingOrderProvider).loadTracking(order));
   read(ECMProvider).onCheckOut();

@@ -1,65 +1,44 @@
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import type { JsonReader } from "~/core/JsonReader";
 import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
-import { type ResponseCart, readErrorProduct } from "~/model/cart/ResponseCart";
+import { nameVoucher, type VoucherKind, voucherKinds } from "~/model/cart/CartVoucher";
+import { type Cart, type ResponseCart, readCartAnswer, readCartRefusal } from "~/model/cart/ResponseCart";
 import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
-import { type ECMProduct, readCartLine, readECMProduct } from "~/model/product/ECMProduct";
-import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
 
 const PATIENCE = 10_000;
 /** A save is waited for behind a loading dialog. */
 const SAVING = 60_000;
 
-const VOUCHER_LISTS = [
-  "listVoucherDelivery",
-  "listVoucher",
-  "listPmh",
-  "listVoucherZuLoyalty",
-  "listVoucherLoyalty",
-];
-
-/** The client of the cart that the back end keeps for each member and store. */
-class ECMRepositoryClient {
-  /** The vouchers that the back end's cart held in its last answer. */
-  listVoucherAll: VoucherLoyalty[] = [];
-  /** The id of the order that was placed last. */
-  transactionId?: number;
-
-  /** Puts these lines in the place of the back end's cart. Gives the cart that comes of it. */
-  saveTempCartOnline(products: ECMProduct[], storeId = GlobalConfig.storeId): Promise<ResponseCart> {
+/** The cart that the back end keeps for each shopper and store, and what is asked about products one by one. */
+export const ECMRepository = {
+  /** Puts a cart in the place of the back end's. Gives the one that comes of it. */
+  async saveTempCartOnline(
+    cart: Cart,
+    { storeId = GlobalConfig.storeId, pwpLevelId }: { storeId?: number; pwpLevelId?: number } = {},
+  ): Promise<ResponseCart> {
+    const hasOffers = cart.lines.some(({ type }) => type === ProductType.pwp);
     const body = {
-      listProduct: products.map(({ id, barcode, count, type, schemeId }) => ({
-        id,
-        barcode,
-        count,
-        type,
-        schemeId,
-        gift: {},
-      })),
+      listProduct: cart.lines.map(describeLine),
       platform: 1,
-      listVoucher: [],
-      listPmh: [],
-      listVoucherDelivery: [],
-      listLoyaltyZuVoucher: [],
-      listLoyaltyVoucher: [],
+      idLevel: hasOffers ? pwpLevelId : undefined,
+      ...describeVouchers(cart),
     };
-    return this.cartOf({ query: { storeId } }, request =>
-      mainApi.post("/loyalty/cart/save", body, this.readCart, request),
-    );
-  }
+    const request = { ...ofCart, query: { storeId }, timeout: SAVING };
+    return (await mainApi.post("/loyalty/cart/save", body, readCartAnswer, request)) ?? NO_ANSWER;
+  },
 
-  loadCartOnlineBaseStore(): Promise<ResponseCart> {
-    const patience = { retries: true, timeout: PATIENCE };
-    return this.cartOf(patience, request => mainApi.get("/loyalty/cart/view", this.readCart, request));
-  }
+  async loadCartOnlineBaseStore(): Promise<ResponseCart> {
+    const request = { ...ofCart, query: storeOfCart, retries: true, timeout: PATIENCE };
+    return (await mainApi.get("/loyalty/cart/view", readCartAnswer, request)) ?? NO_ANSWER;
+  },
 
   /** Empties the back end's cart. */
   async removeTemporaryCartOnline(): Promise<void> {
     const body = { listProduct: [], platform: 1, listVoucher: [], listPmh: [], listVoucherDelivery: [] };
     const request = { query: storeOfCart, ofMember: true, retries: true, timeout: PATIENCE };
     await mainApi.post("/loyalty/cart/save", body, () => true, request);
-  }
+  },
 
   /** The product of the current store with a barcode; null where there is none. */
   fetchProductDetail(barcode: string): Promise<ECMProduct | null | undefined> {
@@ -69,7 +48,7 @@ class ECMRepositoryClient {
       answer => readECMProduct(answer.object("message")),
       { as: "secure", timeout: PATIENCE, retries: true, refused: noSuchThing },
     );
-  }
+  },
 
   /** What so many of a product cost a member, in dong; 0 where there is no price for members. */
   async calPriceFromQuantity({ barcode, price }: ECMProduct, count: number): Promise<number> {
@@ -80,7 +59,7 @@ class ECMRepositoryClient {
       { as: "secure", timeout: PATIENCE, retries: true },
     );
     return total ?? 0;
-  }
+  },
 
   /** Whether the current store delivers within the hour now. */
   getFastDeliveryInfor(): Promise<HourDeliveryInf | undefined> {
@@ -90,35 +69,41 @@ class ECMRepositoryClient {
       answer => readHourDeliveryInf(answer.object("message")),
       { as: "secure", timeout: PATIENCE, retries: true, anyStatus: true },
     );
-  }
+  },
+};
 
-  private async cartOf(
-    more: object,
-    ask: (request: MainRequest<ResponseCart>) => Promise<ResponseCart | undefined>,
-  ): Promise<ResponseCart> {
-    const answer = await ask({
-      query: storeOfCart,
-      ofMember: true,
-      refused: readRefusal,
-      timeout: SAVING,
-      ...more,
-    });
-    return answer ?? { status: "failed", message: "some_thing_wrong" };
-  }
+const storeOfCart = () => ({ storeId: GlobalConfig.storeId });
 
-  private readonly readCart = (answer: JsonReader): ResponseCart => {
-    this.listVoucherAll = VOUCHER_LISTS.flatMap(key => answer.wholeList(key, readVoucherLoyalty, []));
-    return { status: "success", listProduct: answer.wholeList("listProduct", readCartLine, []) };
+const ofCart: MainRequest<ResponseCart> = { ofMember: true, refused: readCartRefusal };
+
+const NO_ANSWER: ResponseCart = {
+  status: "failed",
+  message: "some_thing_wrong",
+  limits: [],
+  reasons: [],
+  wrongVouchers: [],
+  wrongOffer: "",
+};
+
+function describeLine({ id, barcode, count, type, schemeId, activeMemberPrice, gift }: ECMProduct) {
+  const isAtMemberPrice = type === ProductType.flashSale && activeMemberPrice === 1;
+  const chosen = gift?.list.filter(({ count }) => count > 0).map(({ id, count }) => ({ id, count }));
+  return {
+    id,
+    barcode,
+    count,
+    type: isAtMemberPrice ? ProductType.normal : type,
+    schemeId,
+    gift: chosen ?? {},
   };
 }
 
-function readRefusal(answer: JsonReader): ResponseCart {
-  const message = answer.text("message");
-  const limits =
-    message === "unexpected_error_si_le" ? answer.wholeList("data", readErrorProduct) : undefined;
-  return { status: "failed", message, limits };
+function describeVouchers({ vouchers }: Cart): Record<string, unknown[]> {
+  const kinds = Object.keys(voucherKinds) as VoucherKind[];
+  return Object.fromEntries(
+    kinds.map(kind => [
+      voucherKinds[kind].sent,
+      vouchers.filter(voucher => voucher.kind === kind).map(nameVoucher),
+    ]),
+  );
 }
-
-export const ECMRepository = new ECMRepositoryClient();
-
-const storeOfCart = () => ({ storeId: GlobalConfig.storeId });
