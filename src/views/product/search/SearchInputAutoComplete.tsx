@@ -4,6 +4,7 @@ import { read } from "~/core/read";
 import { capitalizeFirstOfEach } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import { SearchProvider } from "~/provider/product/SearchProvider";
+import { SearchRepository } from "~/repository/product/SearchRepository";
 import styles from "./SearchInputAutoComplete.module.css";
 import { useSuggestions } from "./useSuggestions";
 
@@ -24,6 +25,11 @@ export function SearchInputAutoComplete({ value, onChange, onSubmit }: Props) {
     setTyping(false);
     input.current?.blur();
     onSubmit(submitted);
+  };
+  const choose = (suggestion: string) => {
+    submit(suggestion);
+    // The service learns from what is chosen.
+    void SearchRepository.suggest(suggestion);
   };
   const type = (typed: string) => {
     setTyping(true);
@@ -69,7 +75,7 @@ export function SearchInputAutoComplete({ value, onChange, onSubmit }: Props) {
               <button
                 type="button"
                 onPointerDown={event => event.preventDefault()}
-                onClick={() => submit(suggestion)}
+                onClick={() => choose(suggestion)}
               >
                 <Highlighted part={value}>{suggestion}</Highlighted>
               </button>

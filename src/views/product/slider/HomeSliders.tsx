@@ -5,8 +5,11 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { titleOf } from "~/model/start/appInfoParts";
+import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { ECMProductProvider } from "~/provider/product/ECMProductProvider";
+import { useLoaded } from "~/ui/Loaded";
 import { linkToEcmCategoryPage } from "../linkToEcmCategoryPage";
+import { ECMSliderFlashSaleProduct } from "./ECMSliderFlashSaleProduct";
 import { MemberPriceSlider } from "./MemberPriceSlider";
 import { ProductSlider } from "./ProductSlider";
 
@@ -14,6 +17,7 @@ import { ProductSlider } from "./ProductSlider";
 export const HomeSliders = observer(function HomeSliders() {
   const { appInfo } = GlobalConfig;
   const { tetPackageProducts, promotionProducts, bestsellProducts } = read(ECMProductProvider);
+  const flashSales = useLoaded(read(FlashSaleProvider).flashSaleSlider);
   if (!appInfo) return null;
   const { extraSliderProduct, catePackageCampaign } = appInfo;
 
@@ -26,6 +30,9 @@ export const HomeSliders = observer(function HomeSliders() {
   return (
     <>
       <MemberPriceSlider source="home" />
+      {(flashSales?.home ?? []).map(entry => (
+        <ECMSliderFlashSaleProduct key={entry.id} entry={entry} />
+      ))}
       {extraSliderProduct.extra2 === 1 && (
         <ProductSlider
           title={titleOf(catePackageCampaign)}

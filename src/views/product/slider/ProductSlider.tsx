@@ -2,10 +2,10 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { ApiResponse } from "~/core/ApiResponse";
 import type { ECMProduct } from "~/model/product/ECMProduct";
-import { ButtonViewAll } from "~/ui/button/ButtonViewAll";
 import { Loaded } from "~/ui/Loaded";
 import { ProductRow } from "./ProductRow";
 import styles from "./ProductSlider.module.css";
+import { Slider } from "./Slider";
 
 interface Props {
   title: string;
@@ -21,20 +21,11 @@ export const ProductSlider = observer(function ProductSlider(props: Props) {
   const { title, icon, of: response, source, onViewAll } = props;
   if (response.data?.length === 0) return null;
   return (
-    <section className={styles.slider}>
-      <header className={styles.bar}>
-        <h2 className={styles.title}>
-          {icon}
-          {title}
-        </h2>
-        <ButtonViewAll textColor="var(--on-pale)" onPress={onViewAll} />
-      </header>
-      <div className={styles.place}>
-        <Loaded of={response} loading={<Placeholders />}>
-          {products => <ProductRow products={products} source={source} />}
-        </Loaded>
-      </div>
-    </section>
+    <Slider title={title} icon={icon} onViewAll={onViewAll}>
+      <Loaded of={response} loading={<Placeholders />}>
+        {products => <ProductRow products={products} source={source} />}
+      </Loaded>
+    </Slider>
   );
 });
 

@@ -1,0 +1,34 @@
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { openProduct } from "~/views/product/openProduct";
+import { sheetPrices } from "~/views/product/prices";
+import { MemberPriceTag } from "~/views/product/tile/MemberPriceTag";
+import { ProductCard } from "~/views/product/tile/ProductCard";
+import { ProductName } from "~/views/product/tile/ProductName";
+import { ProductPrices } from "~/views/product/tile/ProductPrices";
+import { AppProcessBar } from "./AppProcessBar";
+
+interface Props {
+  product: ECMProduct;
+  flashSaleId: number;
+  outOfStockLabel: string;
+}
+
+/** A product of an hour of a flash sale, with how much of it is gone. */
+export const ECMFlashSaleProductBox = observer(function ECMFlashSaleProductBox(props: Props) {
+  const { product, flashSaleId, outOfStockLabel } = props;
+  const open = () => {
+    appAnalytics.logEventOpenProductStall("FlashSale_Promotion_Product_click", product);
+    appAnalytics.logFlashSaleV2("1003_015", "View items in flash sale");
+    void openProduct(product, { source: "home", metadata: { flash_sale_id: flashSaleId } });
+  };
+  return (
+    <ProductCard product={product} source="home" width={148} onPress={open}>
+      <MemberPriceTag product={product} />
+      <ProductPrices prices={sheetPrices(product)} />
+      <ProductName isLevel>{product.name}</ProductName>
+      <AppProcessBar product={product} outOfStockLabel={outOfStockLabel} />
+    </ProductCard>
+  );
+});

@@ -1,0 +1,120 @@
+import { expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { read } from "~/core/read";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ListStore } from "~/provider/store/ListStore";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+
+const THU_HA = "0912345678";
+const press = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
+const sheet = page.getByRole("dialog");
+const saves = async () => (await sandbox.requests("/api/loyalty/cart/save")).map(({ body }) => body);
+const find = async (search: string) => (await ECMCategoryRepository.fetchProductList({ search }, 1))?.[0];
+
+/** Opens the page of the product that a search finds first. */
+async function openFound(search: string): Promise<void> {
+  const product = await find(search);
+  if (!product) throw new Error(`${search} isn't sold`);
+  await openPage("/ecm-product-detail", { product });
+}
+
+test("a category leads to a product, and its variant into the cart", async () => {
+  await startApp();
+  await openPage("/home", { tab: 1 });
+  await press(/Chăm sóc cá nhân/);
+  await press(/^Tã quần size M/);
+  await expect.element(page.getByRole("heading", { name: /^Tã quần size M/ })).toBeVisible();
+  await press("Thêm vào giỏ hàng");
+  await sheet.getByRole("button", { name: "L", exact: true }).click();
+  await sheet.getByRole("button", { name: "Thêm", exact: true }).click();
+  await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+
+  await expect.element(page.getByText("Đã thêm vào giỏ hàng.")).toBeVisible();
+  await expect.element(page.getByRole("button", { name: "Giỏ hàng", exact: true })).toHaveTextContent("2");
+  expect(await saves()).toMatchObject([{ listProduct: [{ id: 6211, count: 2 }] }]);
+  const asked = await sandbox.requests("/api/order2/listProduct");
+  expect(asked.at(-1)?.body).toMatchObject({ category: 106, page: 1 });
+});
+
+test("a tile adds the first one behind a quick view, and then counts", async () => {
+  await startApp();
+  await openPage("/home", { tab: 1 });
+  await press("Thêm vào giỏ");
+  await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+  const tile = page.getByRole("article").first();
+  const more = tile.getByRole("button", { name: "Thêm", exact: true });
+  await more.click();
+  await more.click();
+  await expect.element(tile.getByRole("status")).toHaveTextContent("3");
+  await vi.waitFor(async () => expect(await saves()).toHaveLength(2), { timeout: 5000 });
+  expect((await saves()).map(body => (body as { listProduct: object[] }).listProduct)).toMatchObject([
+    [{ id: 1101, count: 1 }],
+    [{ id: 1101, count: 3 }],
+  ]);
+});
+
+test("a refused change goes back to what was there, and says why", async () => {
+  await startApp();
+  await openPage("/home", { tab: 1 });
+  await press("Thêm vào giỏ");
+  await sandbox.fail({
+    path: "/api/loyalty/cart/save",
+    status: 500,
+    body: { message: "unexpected_error_product" },
+  });
+  await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+  await expect.element(page.getByText(/Đã có lỗi/)).toBeVisible();
+  expect(read(ECMProvider).cartProducts).toEqual([]);
+});
+
+test("a guest is asked to sign in for the price of several", async () => {
+  await startApp();
+  await openFound("cam sành");
+  await press("Thêm vào giỏ");
+  await expect.element(page.getByText(/đăng nhập để thêm sản phẩm có giá ưu đãi/)).toBeVisible();
+  expect(await saves()).toEqual([]);
+});
+
+test("a member gets the price of several", async () => {
+  await startApp({ member: THU_HA });
+  await openFound("cam sành");
+  await press("Thêm vào giỏ");
+  await vi.waitFor(async () =>
+    expect(await saves()).toMatchObject([{ listProduct: [{ id: 1102, count: 3 }] }]),
+  );
+});
+
+test("beer shows itself, and can be had, after the shopper has told their age", async () => {
+  await startApp();
+  await openPage("/ecm-search-product");
+  await page.getByRole("searchbox").fill("bia lon");
+  await userEvent.keyboard("{Enter}");
+  await expect.element(page.getByText("Từ 18 tuổi").first()).toBeVisible();
+  await press(/^Bia lon/);
+  await press("Tôi đã đủ 18 tuổi");
+  await expect.element(page.getByRole("heading", { name: /^Bia lon/ })).toBeVisible();
+  expect(await saves()).toEqual([]);
+  await press("Thêm vào giỏ hàng");
+  await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+  await vi.waitFor(async () => expect(await saves()).toHaveLength(1));
+});
+
+test("another store has other products", async () => {
+  await startApp({ store: 10 });
+  await openPage("/home", { tab: 1 });
+  const household = page.getByRole("button", { name: /Đồ gia dụng/ });
+  await expect.element(household).toBeInTheDocument();
+  await sandbox.forgetRequests();
+  await read(ListStore).saveStoreID(11);
+  await expect.element(household).not.toBeInTheDocument();
+  // What was on its way for the store before may still come in.
+  const asked = (await sandbox.requests("/api/order2")).filter(
+    ({ body }) => (body as { store: number }).store === 2311,
+  );
+  expect(asked.map(({ path }) => path)).toEqual(
+    expect.arrayContaining(["/api/order2/ListCategoryNew", "/api/order2/listProduct"]),
+  );
+});

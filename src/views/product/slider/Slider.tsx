@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import { ButtonViewAll } from "~/ui/button/ButtonViewAll";
+import styles from "./Slider.module.css";
+
+interface Props {
+  title?: string;
+  icon?: ReactNode;
+  /** What stands behind the title. */
+  extra?: ReactNode;
+  onViewAll: () => void;
+  /** A row of products, or what keeps its place. */
+  children: ReactNode;
+}
+
+/** A row of products under its title, with the way to all of them. */
+export function Slider({ title, icon, extra, onViewAll, children }: Props) {
+  return (
+    <section className={styles.slider}>
+      <header className={styles.bar}>
+        {title && (
+          <h2 className={styles.title}>
+            {icon}
+            {title}
+          </h2>
+        )}
+        {extra}
+        <ButtonViewAll textColor="var(--on-pale)" onPress={onViewAll} />
+      </header>
+      <div className={styles.place}>{children}</div>
+    </section>
+  );
+}
