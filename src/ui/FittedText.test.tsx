@@ -30,3 +30,16 @@ test("the labels of one bar keep one size", async () => {
   expect(sizes[0]).toBe(sizes[1]);
   expect(Number.parseFloat(sizes[0])).toBeLessThan(20);
 });
+
+test("a text fits once its page is drawn", async () => {
+  const page = (hidden: boolean) => (
+    <div hidden={hidden} style={{ width: 40, fontSize: 20 }}>
+      <FittedText>Thông báo</FittedText>
+    </div>
+  );
+  const screen = await render(page(true));
+  await screen.rerender(page(false));
+  const element = screen.getByText("Thông báo").element();
+  await expect.poll(() => element.scrollWidth <= element.clientWidth + 1).toBe(true);
+  expect(Number.parseFloat(getComputedStyle(element).fontSize)).toBeGreaterThan(4);
+});

@@ -34,7 +34,18 @@ async function fitSoon(text: HTMLElement): Promise<void> {
   waiting.add(place);
   await null;
   waiting.delete(place);
+  if (text.clientWidth === 0) return fitWhenSeen(text);
   shrink(place === text ? [text] : [...place.querySelectorAll<HTMLElement>(`.${styles.text}`)]);
+}
+
+/** In a page that isn't drawn yet a text has no width. */
+function fitWhenSeen(text: HTMLElement): void {
+  const seen = new ResizeObserver(() => {
+    if (text.clientWidth === 0 && text.isConnected) return;
+    seen.disconnect();
+    if (text.isConnected) void fitSoon(text);
+  });
+  seen.observe(text);
 }
 
 /** The size is a share of the one around it: a phone with large text enlarges that one already. */

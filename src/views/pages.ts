@@ -53,7 +53,8 @@ export interface Pages {
   "/ecm-product-detail": ECMProductDetailProps;
   "/favorite-product": object;
 
-  // Checkout and orders
+  // Cart, checkout and orders
+  "/cart": object;
   "/ecm-one-page-checkout-view": object;
   "/ecm-register-suceess-view": { isInstantDelivery?: boolean; zaloPayMessage?: string };
   "/ecm-register-error-view": { zaloPayMessage?: string };

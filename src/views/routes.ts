@@ -51,7 +51,8 @@ export const routes: Routes = {
     isNameless: true,
   },
 
-  // Checkout and orders
+  // Cart, checkout and orders
+  "/cart": { page: async () => (await import("./cart/CartViewLoyalty")).CartViewLoyalty },
   "/ecm-one-page-checkout-view": coming("opc_payment_orders_title"),
   "/ecm-register-suceess-view": coming("your_order_confirmed"),
   "/ecm-register-error-view": coming("e_register_error_title"),

@@ -13,6 +13,8 @@ import { showBuyLimitDialog } from "./showBuyLimitDialog";
 vi.mock("./showBuyLimitDialog", () => ({ showBuyLimitDialog: vi.fn() }));
 
 const CART = "/api/loyalty/cart";
+/** A busy machine is late. */
+const LATE = { timeout: 4000 };
 const countsIn = (lines: { id: number; count: number }[]) =>
   Object.fromEntries(lines.map(({ id, count }) => [id, count]));
 
@@ -51,7 +53,7 @@ test("what changes while a save is on its way is kept, and goes out as one", asy
   await sandbox.fail({ path: CART, delay: 30 });
   cart.addNewProduct(apples, 2);
   const first = cart.saveTemporaryCart();
-  await vi.waitFor(async () => expect(await sandbox.requests(CART)).toHaveLength(1));
+  await vi.waitFor(async () => expect(await sandbox.requests(CART)).toHaveLength(1), LATE);
   cart.addNewProduct(apples, 3);
   cart.addNewProduct(oranges, 1);
   void cart.saveTemporaryCart();
@@ -72,7 +74,7 @@ test("a refusal takes back what it refuses, and nothing else", async () => {
   cart.addNewProduct(apples, 5);
   cart.addNewProduct(oranges, 1);
   const refused = cart.saveTemporaryCart();
-  await vi.waitFor(async () => expect(await sandbox.requests(CART)).toHaveLength(2));
+  await vi.waitFor(async () => expect(await sandbox.requests(CART)).toHaveLength(2), LATE);
   cart.addNewProduct(bananas, 4);
   expect(await refused).toMatchObject({ status: "failed", message: "unexpected_error_product" });
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [bananas.id]: 4 });

@@ -2,7 +2,7 @@ import { CircleCheck } from "lucide-react";
 import type { ReactNode } from "react";
 import { text } from "~/locale/AppTranslations";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
-import { messageList } from "./messageList";
+import { type Message, messageList } from "./messageList";
 
 interface Flash {
   duration?: number;
@@ -13,7 +13,7 @@ interface Flash {
 
 /** Messages that need no answer. */
 export const AppSnackBar = {
-  showFlushbar(message: string, options: { duration?: number; onClose?: () => void } = {}) {
+  showFlushbar(message: string, options: Pick<Message, "duration" | "onClose" | "action"> = {}) {
     messageList.show({ text: message, ...options });
   },
 

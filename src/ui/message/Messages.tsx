@@ -20,6 +20,10 @@ export const Messages = observer(function Messages() {
 /** A swipe sends a message away, too. */
 const MessageView = observer(function MessageView({ message }: { message: ShownMessage }) {
   const close = () => messageList.close(message);
+  const act = () => {
+    message.action?.onPress();
+    close();
+  };
   return (
     <div
       className={styles.message}
@@ -29,6 +33,11 @@ const MessageView = observer(function MessageView({ message }: { message: ShownM
     >
       {message.icon}
       <ServerWords className={styles.text}>{message.text}</ServerWords>
+      {message.action && (
+        <button type="button" className={styles.action} onClick={act}>
+          {message.action.label}
+        </button>
+      )}
       <button type="button" aria-label={text("close")} onClick={close}>
         <X size={20} />
       </button>

@@ -8,7 +8,7 @@ const SHORTEST = 4000;
 /** For each letter, in milliseconds. */
 const READING = 70;
 
-interface Message {
+export interface Message {
   /** May be HTML of the back end. */
   text: string;
   icon?: ReactNode;
@@ -16,6 +16,8 @@ interface Message {
   duration?: number;
   /** Whether assistive technology reads it at once, not when it is done with its last sentence. */
   isAlert?: boolean;
+  /** What the shopper can do about it. The message goes with the tap. */
+  action?: { label: string; onPress: () => void };
   /** Runs when it is gone, by itself or by the shopper's hand. */
   onClose?: () => void;
 }

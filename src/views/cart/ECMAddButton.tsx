@@ -13,6 +13,7 @@ import { showProductView } from "../product/quick-view/showProductView";
 import { stepInCart } from "./changeCart";
 import styles from "./ECMAddButton.module.css";
 import { isDeliveredNow } from "./isDeliveredNow";
+import { removeLine } from "./removeLine";
 
 interface Props {
   product: ECMProduct;
@@ -23,22 +24,27 @@ interface Props {
   /** Whether the product is an offer for who buys something else. */
   isPwp?: boolean;
   disabled?: boolean;
+  /** Whether it counts a line of the cart, and not what a tile shows. */
+  inCart?: boolean;
+  /** Whether the product can still be had as it is offered here. Where it can't, it can only be taken out. */
+  isOffered?: () => boolean;
 }
 
 /** Puts the first one of a product into the cart, then counts how many there are. */
 export const ECMAddButton = observer(function ECMAddButton(props: Props) {
-  const { product, source, stall, isPwp, disabled } = props;
+  const { product, source, stall, isPwp, disabled, inCart, isOffered } = props;
   const count = read(ECMProvider).availableInShoppingList(product);
-  if (read(AgeProvider).mustConfirm(product))
+  if (!inCart && read(AgeProvider).mustConfirm(product))
     return <span className={styles.adultsOnly}>{text("e_warning_beer_wine_btn")}</span>;
 
   const addFirst = () => {
-    if (!isDeliveredNow(product)) return;
+    if (!isDeliveredNow(product) || isOffered?.() === false) return;
     const name = isPwp ? "add_to_cart_pwp" : "add_to_cart";
     appAnalytics.logNewEventSystem("006", name, source, eventOf(product));
     showProductView(product, { fromStall: stall !== undefined, source });
   };
   const step = (quantity: number) => {
+    if (quantity > 0 && isOffered?.() === false) return;
     if (quantity > count) {
       const name = isPwp ? "plus_add_to_cart_pwp" : "plus_add_to_cart";
       appAnalytics.logNewEventSystem("007", name, source, eventOf(product));
@@ -47,7 +53,8 @@ export const ECMAddButton = observer(function ECMAddButton(props: Props) {
       const name = isPwp ? "minus_from_cart_pwp" : "minus_from_cart";
       appAnalytics.logNewEventSystem("008", name, source, eventOf(product));
     }
-    stepInCart(product, quantity);
+    if (quantity === 0 && inCart) void removeLine(product);
+    else void stepInCart(product, quantity);
   };
 
   if (count > 0) return <Stepper value={count} onChange={step} />;

@@ -1,28 +1,8 @@
-import { Gift } from "lucide-react";
-import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
 import type { GiftResponse } from "~/model/product/GiftResponse";
-import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { ServerWords } from "~/ui/ServerWords";
-import styles from "./EcmListGiftProduct.module.css";
+import { GiftList } from "./gift/GiftList";
 
-/** The gifts that come with a product, and on what condition. */
+/** The gifts that a product would bring, and on what condition. */
 export function EcmListGiftProduct({ gift, showCondition }: { gift: GiftResponse; showCondition?: boolean }) {
-  return (
-    <section className={styles.gifts}>
-      <h3>
-        <Gift size={14} /> {text("e_gift")}
-      </h3>
-      {showCondition && gift.title && <ServerWords>{gift.title}</ServerWords>}
-      {gift.list.map(({ id, thumbnail, itemName, price }) => (
-        <div key={id} className={styles.gift}>
-          <span className={styles.picture}>
-            <CustomNetworkImage image={thumbnail} />
-          </span>
-          <p>{itemName}</p>
-          <b>{price < 1 ? text("e_ship_free") : `${formatPrice(price)}đ`}</b>
-        </div>
-      ))}
-    </section>
-  );
+  return <GiftList gift={gift}>{showCondition && <ServerWords>{gift.title}</ServerWords>}</GiftList>;
 }

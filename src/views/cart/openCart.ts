@@ -1,13 +1,13 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
-import { ECMRepository } from "~/repository/cart/ECMRepository";
-import { openMissingPage } from "../MissingPage";
+import { navigator } from "~/ui/navigator/Navigator";
 
 /** Opens the cart. A voucher in it may have changed meanwhile: then the back end's cart is looked at again. */
 export function openCart(): void {
-  if (ECMRepository.listVoucherAll.length > 0) void read(ECMProvider).viewCartOnlineBaseStore();
-  openMissingPage("e_your_cart");
+  const cart = read(ECMProvider);
+  if (cart.vouchers.length > 0) void cart.viewCartOnlineBaseStore();
+  void navigator.push("/cart");
 }
 
 type Tap = ["003", "click_icon_shopping_cart"] | ["006", "go_to_cart"];

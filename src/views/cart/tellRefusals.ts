@@ -23,7 +23,13 @@ function tell(message: string): void {
   if (CHANGED_IN_STORE.includes(message) || message.includes("_pwp_"))
     void read(ECMProvider).viewCartOnlineBaseStore();
   if (message.includes("_pmh_") || message.includes("_voucher_")) void showCartErrorDialog(message);
-  else AppSnackBar.showFlushbar(text(message));
+  else AppSnackBar.showFlushbar(wordsOf(message));
+}
+
+/** The back end has keys that the app has no words for. */
+function wordsOf(message: string): string {
+  const words = text(message);
+  return words === message && !message.includes(" ") ? text("some_thing_wrong") : words;
 }
 
 let isTold = false;

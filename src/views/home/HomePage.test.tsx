@@ -4,7 +4,6 @@ import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { thisRun } from "~/core/thisRun";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
-import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { navigator } from "~/ui/navigator/Navigator";
 import { NavigatorView } from "~/ui/navigator/NavigatorView";
@@ -32,7 +31,7 @@ test("an order paid in another app is shown once, also when nothing is known of 
   let fail = () => {};
   const answer = new Promise<undefined>(resolve => (fail = () => resolve(undefined)));
   const load = vi.spyOn(ECMHistoryRepository, "loadTrackingOrder").mockReturnValue(answer);
-  ECMRepository.transactionId = 7;
+  thisRun.lastOrder = 7;
   thisRun.awaitingPaymentReturn = true;
   leaveAndComeBack();
   await expect.poll(() => load.mock.calls).toEqual([[7]]);

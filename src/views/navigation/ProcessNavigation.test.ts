@@ -13,6 +13,7 @@ vi.mock("~/ui/dialog/customGeneralDialog", () => opens("customGeneralDialog"));
 vi.mock("~/ui/openSignIn", () => opens("openSignIn"));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: opens("showFlushbar") }));
 vi.mock("../MissingPage", () => opens("openMissingPage"));
+vi.mock("../cart/openCart", () => opens("openCart"));
 vi.mock("../campaign/linkToCampaignDetail", () => opens("linkToCampaignDetail"));
 vi.mock("../flash-sale/linkToFlashSaleDetail", () => opens("linkToFlashSaleDetail"));
 vi.mock("../game/linkToGame", () => opens("linkToGame"));
@@ -180,10 +181,7 @@ test.each<Row>([
     ["linktoscene", "LIST_VOUCHER"],
     ["push", "/voucher_listing"],
   ],
-  [
-    ["linktoscene", "open_cart"],
-    ["openMissingPage", "e_your_cart"],
-  ],
+  [["linktoscene", "open_cart"], ["openCart"]],
   [
     ["linktoscene", "lumo"],
     ["push", "/lumo"],

@@ -1,0 +1,51 @@
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ListStore } from "~/provider/store/ListStore";
+import { AppBar } from "~/ui/AppBar";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { PageFoot } from "~/ui/PageFoot";
+import styles from "./CartViewLoyalty.module.css";
+import { ComingSoon } from "./ComingSoon";
+import { CartLines } from "./line/CartLines";
+import { PWPList } from "./pwp/PWPList";
+import { PWPProgress } from "./pwp/PWPProgress";
+import { PWPStrip } from "./pwp/PWPStrip";
+import { CartTotal } from "./total/CartTotal";
+import { CartVouchers } from "./total/CartVouchers";
+
+/** The cart of the current store. */
+export const CartViewLoyalty = observer(function CartViewLoyalty() {
+  const cart = read(ECMProvider);
+  const { cartProducts, cartResponse } = cart;
+  const hasLines = cartProducts.length > 0;
+  const hasLevels = cartResponse.pwpItems.length > 0;
+  if (!read(ListStore).enableOrderOnline()) {
+    return (
+      <>
+        <AppBar title={text("e_your_cart")} />
+        <ComingSoon />
+      </>
+    );
+  }
+  return (
+    <>
+      <AppBar title={`${text("e_your_cart")} (${cartProducts.length})`} />
+      <ScrollView onRefresh={() => cart.viewCartOnlineBaseStore()}>
+        {hasLines && hasLevels && <PWPProgress answer={cartResponse} />}
+        <div className={styles.lines}>
+          <CartLines />
+        </div>
+        {hasLines && hasLevels && <PWPList answer={cartResponse} />}
+        {hasLevels && <PWPStrip answer={cartResponse} />}
+      </ScrollView>
+      {hasLines && (
+        <PageFoot>
+          <CartVouchers />
+          <CartTotal />
+        </PageFoot>
+      )}
+    </>
+  );
+});

@@ -1,0 +1,31 @@
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { ListScheme } from "~/model/flash-sale/ListScheme";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
+import { ask } from "~/ui/dialog/ask";
+import { ECMAddButton } from "./ECMAddButton";
+
+interface Props {
+  product: ECMProduct;
+  /** The time slot in which the product is on sale. */
+  scheme: ListScheme;
+}
+
+/** Puts a product of a flash sale into the cart, as long as its time slot runs. */
+export function FlashSaleAddButton({ product, scheme }: Props) {
+  const isOffered = () => {
+    const isOver = read(FlashSaleProvider).endedSchemes.has(scheme.id);
+    if (isOver) void showTimeOutDialog();
+    return !isOver;
+  };
+  return <ECMAddButton product={product} source="flash_sale" isOffered={isOffered} />;
+}
+
+async function showTimeOutDialog(): Promise<void> {
+  await ask({
+    title: text("e_flash_sale_checkout_warning_title"),
+    message: text("e_flash_sale_over_message"),
+    answers: { understood: text("e_flash_sale_over_btn") },
+  });
+}

@@ -1,0 +1,39 @@
+import { Gift as GiftIcon } from "lucide-react";
+import type { ReactNode } from "react";
+import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import type { Gift, GiftResponse } from "~/model/product/GiftResponse";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import styles from "./GiftList.module.css";
+
+interface Props {
+  gift: GiftResponse;
+  /** What stands behind each gift, or below them all. */
+  children?: ReactNode | ((gift: Gift) => ReactNode);
+}
+
+/** The gifts that come with a product. */
+export function GiftList({ gift, children }: Props) {
+  return (
+    <section className={styles.gifts}>
+      <h3>
+        <GiftIcon size={14} /> {text("e_gift")}
+      </h3>
+      {gift.list.map(one => (
+        <div key={one.id} className={styles.gift}>
+          <span className={styles.picture}>
+            <CustomNetworkImage image={one.thumbnail} />
+          </span>
+          <p>
+            {one.itemName}
+            <br />
+            <b>{one.price < 1 ? text("e_ship_free") : `${formatPrice(one.price)}đ`}</b>
+            {one.normalPrice > one.price && <s>{formatPrice(one.normalPrice)}đ</s>}
+          </p>
+          {typeof children === "function" ? children(one) : one.count > 0 && <b>x {one.count}</b>}
+        </div>
+      ))}
+      {typeof children !== "function" && children}
+    </section>
+  );
+}

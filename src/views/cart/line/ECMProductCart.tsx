@@ -1,0 +1,64 @@
+import { Trash2, X } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import type { UIEvent } from "react";
+import { text } from "~/locale/AppTranslations";
+import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
+import { isCardMember } from "~/model/product/productFacts";
+import { openProduct } from "~/views/product/openProduct";
+import { tilePrices } from "~/views/product/prices";
+import { ProductName } from "~/views/product/tile/ProductName";
+import { ProductPicture } from "~/views/product/tile/ProductPicture";
+import { ProductPrices } from "~/views/product/tile/ProductPrices";
+import { ECMAddButton } from "../ECMAddButton";
+import { GiftPicker } from "../gift/GiftPicker";
+import { removeLine } from "../removeLine";
+import styles from "./ECMProductCart.module.css";
+
+/** A line of the cart. Swept to the left, it goes. */
+export const ECMProductCart = observer(function ECMProductCart({ line }: { line: ECMProduct }) {
+  const isPwp = line.type === ProductType.pwp;
+  const finishSwipe = ({ currentTarget: row }: UIEvent) => {
+    if (row.scrollLeft > row.clientWidth / 2) void removeLine(line);
+  };
+  return (
+    <div className={styles.row} onScrollEnd={finishSwipe}>
+      <article className={styles.line}>
+        <button
+          type="button"
+          className={styles.open}
+          aria-label={line.name}
+          onClick={() => openProduct(line, { source: "cart_page" })}
+        />
+        <div className={styles.picture}>
+          <ProductPicture product={line} />
+        </div>
+        <div className={styles.detail}>
+          <ProductName isBold={isPwp}>{line.name}</ProductName>
+          <ProductPrices prices={tilePrices(line)} isInline />
+          {line.type === ProductType.memberPrice && isCardMember() && (
+            <span className={styles.member}>{text("product_member_price")}</span>
+          )}
+          <div className={styles.count}>
+            <ECMAddButton product={line} source="cart_page" isPwp={isPwp} inCart />
+          </div>
+        </div>
+        <button
+          type="button"
+          className={styles.remove}
+          aria-label={text("delete")}
+          onClick={() => removeLine(line)}
+        >
+          <X size={18} />
+        </button>
+        {line.gift && (
+          <div className={styles.gifts}>
+            <GiftPicker line={line} gift={line.gift} />
+          </div>
+        )}
+      </article>
+      <div className={styles.behind} aria-hidden>
+        <Trash2 />
+      </div>
+    </div>
+  );
+});

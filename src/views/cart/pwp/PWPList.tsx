@@ -1,0 +1,21 @@
+import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import type { CartAnswer } from "~/model/cart/ResponseCart";
+import styles from "./PWPList.module.css";
+
+/** How many products at special prices each level brings. */
+export function PWPList({ answer }: { answer: CartAnswer }) {
+  return (
+    <div className={styles.levels}>
+      <img src="/assets/images/ecommerce/pwp-icon-01.svg" width={40} height={40} alt="" />
+      <ul>
+        {answer.pwpItems.map(({ id, priceCart, limitTotal, isActive }) => (
+          <li key={id} className={isActive ? styles.active : undefined}>
+            {text("pwp_current_from")} {formatPrice(priceCart)}đ {text("pwp_in_order_to_buy_2")} {limitTotal}{" "}
+            {text("pwp_promotion_product")}
+          </li>
+        ))}
+      </ul>
+    </div>
+  );
+}

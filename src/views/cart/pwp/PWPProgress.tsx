@@ -1,0 +1,35 @@
+import { Check, Info } from "lucide-react";
+import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import type { CartAnswer } from "~/model/cart/ResponseCart";
+import { nextLevel, progressOf } from "./levels";
+import styles from "./PWPProgress.module.css";
+import { showExceptions } from "./showExceptions";
+
+/** How much more the shopper must buy for the next offers. */
+export function PWPProgress({ answer }: { answer: CartAnswer }) {
+  const next = nextLevel(answer);
+  return (
+    <div className={styles.progress}>
+      <ol>
+        {answer.pwpItems.map(({ id, priceCart }) => (
+          <li key={id}>
+            <span className={priceCart <= answer.totalPricePwp ? styles.reached : styles.ahead}>
+              {priceCart <= answer.totalPricePwp && <Check size={14} />}
+            </span>
+            {formatPrice(priceCart)}đ
+          </li>
+        ))}
+      </ol>
+      <div className={styles.bar}>
+        <span style={{ width: `${progressOf(answer)}%` }} />
+      </div>
+      <button type="button" onClick={showExceptions}>
+        {next
+          ? `${text("pwp_buy_more")} ${formatPrice(next.priceCart - answer.totalPricePwp)}đ ${text("pwp_in_order_to_buy")} ${next.limitTotal} ${text("pwp_promotion_product")}`
+          : text("pwp_order_enough")}
+        <Info size={18} />
+      </button>
+    </div>
+  );
+}

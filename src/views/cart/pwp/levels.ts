@@ -1,0 +1,20 @@
+import type { PWPItem } from "~/model/cart/PWPItem";
+import type { CartAnswer } from "~/model/cart/ResponseCart";
+
+/** The first level that the cart hasn't reached. */
+export function nextLevel({ pwpItems, totalPricePwp }: CartAnswer): PWPItem | undefined {
+  return pwpItems.find(({ priceCart }) => totalPricePwp < priceCart);
+}
+
+/** Where a level's mark stands on the bar, in percent: the first and the last keep off its ends. */
+const markOf = (place: number, count: number) => (count < 2 ? 90 : 7 + (place / (count - 1)) * 83);
+
+/** How far the cart has come towards the last level, in percent. It only grows with the cart. */
+export function progressOf({ pwpItems, totalPricePwp }: CartAnswer): number {
+  const next = pwpItems.findIndex(({ priceCart }) => totalPricePwp < priceCart);
+  if (next === -1) return 100;
+  const [from, start] =
+    next === 0 ? [0, 0] : [pwpItems[next - 1].priceCart, markOf(next - 1, pwpItems.length)];
+  const end = markOf(next, pwpItems.length);
+  return start + ((totalPricePwp - from) / (pwpItems[next].priceCart - from)) * (end - start);
+}

@@ -1,0 +1,22 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+
+/** Takes a line out of the cart, and offers to put it back where it was. */
+export async function removeLine(line: ECMProduct): Promise<void> {
+  const cart = read(ECMProvider);
+  const place = cart.cartProducts.indexOf(line);
+  cart.addNewProduct(line, 0);
+  const { status } = await cart.saveTemporaryCart();
+  if (status === "failed") return;
+  appAnalytics.logOrderOnlineRemoveFromCart(line);
+  const putBack = () => {
+    if (!cart.addNewProduct(line, line.count, place)) void cart.saveTemporaryCart();
+  };
+  AppSnackBar.showFlushbar(text("e_deleted_product"), {
+    action: { label: text("e_undo"), onPress: putBack },
+  });
+}

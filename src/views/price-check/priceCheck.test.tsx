@@ -1,0 +1,71 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { prepareZXingModule, writeBarcode } from "zxing-wasm/writer";
+import address from "zxing-wasm/writer/zxing_writer.wasm?url";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+
+prepareZXingModule({ overrides: { locateFile: () => address } });
+
+const APPLES = "8936000011017";
+const NOT_SOLD = "4006381333931";
+
+/** Plays the phone's camera, in front of which a barcode is held. */
+async function film(barcode: string): Promise<void> {
+  const { image } = await writeBarcode(barcode, { format: "EAN-13", scale: 2 });
+  const picture = await createImageBitmap(image as Blob);
+  const screen = Object.assign(document.createElement("canvas"), { width: 1280, height: 960 });
+  const draw = () => {
+    const context = screen.getContext("2d") as CanvasRenderingContext2D;
+    context.fillStyle = "#fff";
+    context.fillRect(0, 0, 1280, 960);
+    context.drawImage(picture, 640 - picture.width / 2, 480 - picture.height / 2);
+  };
+  draw();
+  setInterval(draw, 50);
+  vi.spyOn(navigator.mediaDevices, "getUserMedia").mockImplementation(async () => screen.captureStream(20));
+}
+
+test("a barcode before the camera tells what the product costs in the store", async () => {
+  await startApp();
+  await film(APPLES);
+  await openPage("/check-price-scan-view");
+  await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();
+  await expect.element(page.getByText("85,000đ")).toBeVisible();
+  await expect.element(page.getByText("69,000đ")).toBeVisible();
+  expect(await sandbox.requests("/api/product/get-product-detail")).toMatchObject([
+    { body: { storeId: 10, langId: 4, barCode: APPLES, competitorName: null } },
+  ]);
+});
+
+test("what isn't sold can be shown to the chain", async () => {
+  await startApp();
+  await film(APPLES);
+  await openPage("/check-price-result-view", { barcode: NOT_SOLD });
+  await page.getByRole("button", { name: "Chụp ảnh sản phẩm" }).click();
+  await page.getByRole("button", { name: "Gửi" }).click();
+  await expect.element(page.getByText("Vui lòng chụp ảnh sản phẩm trước khi gửi.")).toBeVisible();
+  await page.getByRole("button", { name: "Chụp ảnh sản phẩm" }).last().click();
+  await page.getByRole("button", { name: "Gửi" }).click();
+  await expect.element(page.getByRole("heading", { name: "Cảm ơn Quý khách!" })).toBeVisible();
+  const [{ body }] = await sandbox.requests("/api/product/feedback-not-sell");
+  expect(body).toMatchObject({ barcode: NOT_SOLD, photo: { type: "image/jpeg" } });
+});
+
+test.each([
+  ["8936000099998", "Không tìm thấy sản phẩm. Vui lòng kiểm tra lại mã vạch."],
+  ["8936000071035", "Bình giữ nhiệt Nomikao 500 ml"],
+])("the code %s is answered with: %s", async (barcode, answer) => {
+  await startApp();
+  await openPage("/check-price-result-view", { barcode });
+  await expect.element(page.getByText(answer)).toBeVisible();
+});
+
+test("a check that fails can be tried again", async () => {
+  await startApp();
+  await sandbox.fail({ path: "/api/product/get-product-detail", status: 500 });
+  await openPage("/check-price-result-view", { barcode: APPLES });
+  await page.getByRole("button", { name: /Chạm để thử lại/ }).click();
+  await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();
+});
