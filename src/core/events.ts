@@ -1,4 +1,5 @@
 import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
+import type { VoucherNotes } from "~/model/cart/ResponseCart";
 
 type Listener<T> = (value: T) => unknown;
 
@@ -38,8 +39,8 @@ export const events = {
   languageChanged: new Announcement<string>(),
   /** What the shop has stored of the member was loaded for a promotion that may depend on it. None where that failed. */
   memberInformationLoaded: new Announcement<AccountFullInfo | undefined>(),
-  /** The back end has refused what was changed in the cart, for the reason that has this key. */
-  cartRefused: new Announcement<string>(),
+  /** The back end has refused what was changed in the cart: the key of why, and what more it tells of a voucher. */
+  cartRefused: new Announcement<{ message: string; voucherNotes?: VoucherNotes }>(),
   /** The loyalty back end says that it is off. */
   serviceOff: new Announcement(),
   /** The back end no longer accepts the signed-in member's token. */

@@ -38,8 +38,32 @@ export const readCartRefusal = (json: JsonReader) => {
     wrongVouchers: readWrongVouchers(json, key),
     /** The offer that can't be had any more, by its barcode. */
     wrongOffer: key.includes("_pwp") ? json.looseText("data", "") : "",
+    voucherNotes: readVoucherNotes(json),
   };
 };
+
+/** What a refused voucher has to do with the products of the cart. */
+export type VoucherNotes = ReturnType<typeof readVoucherNotes>;
+const readVoucherNotes = (json: JsonReader) => {
+  const sums = json.value("data") instanceof Object && !Array.isArray(json.value("data"));
+  return {
+    /** How many of a product it allows, by barcode. */
+    limits: Object.fromEntries(json.list("barcode_limit", readLimit, [])),
+    /** The barcodes of what it isn't for. */
+    outside: json.list("barcode_external", readBarcode, []) as string[],
+    /** The barcodes of what it is for. */
+    inside: json.values("barcode_apply").map(String),
+    /** What those cost, and must cost at least, in dong; 0 where the back end doesn't tell. */
+    totalCheck: sums ? json.object("data").looseInt("totalCheck") : 0,
+    minOrderValueValid: sums ? json.object("data").looseInt("minOrderValueValid") : 0,
+  };
+};
+
+const readBarcode = (json: JsonReader) => json.looseText("barcode", "");
+const readLimit = (json: JsonReader): [string, number] => [
+  json.looseText("barcode", ""),
+  json.int("limit", 0),
+];
 
 /** The back end then tells of each voucher what is wrong with it. */
 const LOYALTY_VOUCHERS = "error from loyalty vouchers";

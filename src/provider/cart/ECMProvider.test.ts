@@ -53,7 +53,7 @@ test("what changes while a save is on its way is kept, and goes out as one", asy
   await sandbox.fail({ path: CART, delay: 30 });
   cart.addNewProduct(apples, 2);
   const first = cart.saveTemporaryCart();
-  await vi.waitFor(async () => expect(await sandbox.requests(CART)).toHaveLength(1), LATE);
+  await vi.waitFor(async () => expect(await sandbox.requests(`${CART}/save`)).toHaveLength(1), LATE);
   cart.addNewProduct(apples, 3);
   cart.addNewProduct(oranges, 1);
   void cart.saveTemporaryCart();
@@ -61,7 +61,7 @@ test("what changes while a save is on its way is kept, and goes out as one", asy
   await first;
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 3, [oranges.id]: 1 });
   await second;
-  expect(await sandbox.requests(CART)).toHaveLength(2);
+  expect(await sandbox.requests(`${CART}/save`)).toHaveLength(2);
   expect(cart.isSettled).toBe(true);
   expect(await confirmed()).toEqual({ [apples.id]: 3, [oranges.id]: 1 });
 });
@@ -74,7 +74,7 @@ test("a refusal takes back what it refuses, and nothing else", async () => {
   cart.addNewProduct(apples, 5);
   cart.addNewProduct(oranges, 1);
   const refused = cart.saveTemporaryCart();
-  await vi.waitFor(async () => expect(await sandbox.requests(CART)).toHaveLength(2), LATE);
+  await vi.waitFor(async () => expect(await sandbox.requests(`${CART}/save`)).toHaveLength(2), LATE);
   cart.addNewProduct(bananas, 4);
   expect(await refused).toMatchObject({ status: "failed", message: "unexpected_error_product" });
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [bananas.id]: 4 });

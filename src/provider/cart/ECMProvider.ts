@@ -13,6 +13,7 @@ import {
   type CartRefusal,
   type ResponseCart,
   readCartAnswer,
+  type VoucherNotes,
 } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
 import { giftTotal, isCardMember } from "~/model/product/productFacts";
@@ -50,6 +51,8 @@ export class ECMProvider {
   disabledProducts: ECMProduct[] = [];
   /** The cart as the back end last had it. */
   cartResponse: CartAnswer = EMPTY;
+  /** What the last voucher that was refused has to do with the lines, until another one is taken. */
+  voucherNotes?: VoucherNotes;
   /** How the last view of the back end's cart went. */
   viewStatus?: "loading" | "error" | "complete";
   /** Whether the back end has taken all that the shopper has changed. */
@@ -60,19 +63,23 @@ export class ECMProvider {
   /** Those who wait for a save that hasn't begun. */
   private readonly waiting: ((answer: Promise<ResponseCart>) => void)[] = [];
   private timer?: ReturnType<typeof setTimeout>;
+  /** The products, by barcode, of which the shopper knows that a price holds for a few only. */
+  private warned = new Set<string>();
 
   constructor() {
-    makeAutoObservable<this, "loaded" | "lastRequest" | "nextSave" | "waiting" | "timer">(this, {
+    makeAutoObservable<this, "loaded" | "lastRequest" | "nextSave" | "waiting" | "timer" | "warned">(this, {
       cartProducts: observableRef,
       vouchers: observableRef,
       outOfStockProducts: observableRef,
       disabledProducts: observableRef,
       cartResponse: observableRef,
+      voucherNotes: observableRef,
       loaded: false,
       lastRequest: false,
       nextSave: false,
       waiting: false,
       timer: false,
+      warned: false,
     });
     onSignOut(() => this.clear());
     onLeave(() => this.isSettled || this.saveTemporaryCart());
@@ -204,7 +211,7 @@ export class ECMProvider {
   private async save(): Promise<ResponseCart> {
     const [place, sent] = [placeOfCart(), this.cart];
     const valid = withoutMissedVouchers(sent);
-    if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce("vc_cart_not_valid");
+    if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
     const answer = await this.send(valid);
     // What comes of another store's or member's cart says nothing of this one.
     if (place !== placeOfCart()) return answer;
@@ -212,6 +219,7 @@ export class ECMProvider {
       this.take(answer, sent);
       return answer;
     }
+    if (answer.wrongVouchers.length > 0) runInAction(() => (this.voucherNotes = answer.voucherNotes));
     await tell(answer);
     if (place !== placeOfCart()) return answer;
     const corrected = correctCart(valid, answer, this.accepted);
@@ -243,12 +251,24 @@ export class ECMProvider {
     const isThere = ({ stock, skipStock }: ECMProduct) => stock >= 1 || skipStock === 1;
     const sold = offered.filter(({ disable }) => disable !== 0);
     this.cartResponse = answer;
+    if (answer.vouchers.length > 0) this.voucherNotes = undefined;
     this.disabledProducts = offered.filter(({ disable }) => disable === 0);
     this.outOfStockProducts = sold.filter(line => !isThere(line));
     this.isSettled = changed.lines === known.lines && changed.vouchers === known.vouchers;
     if (changed.vouchers === known.vouchers) this.vouchers = answer.vouchers;
     this.setLines(withChanges(sold.filter(isThere), known.lines, changed.lines));
     if (answer.clearPwp) this.loseOffers(levelBefore);
+    this.warnOfLimits();
+  }
+
+  /** A member price may hold for a limited number only. The shopper is told once for each product. */
+  private warnOfLimits(): void {
+    const limited = this.cartProducts
+      .filter(({ maxCalcNum }) => maxCalcNum === 1)
+      .map(({ barcode }) => barcode);
+    const isNew = limited.some(barcode => !this.warned.has(barcode));
+    this.warned = new Set(limited);
+    if (isNew) AppSnackBar.showFlushbar(text("member_price_quantity_price"));
   }
 
   /** Who has fallen below a level can't keep what was bought at its prices. */
@@ -257,7 +277,7 @@ export class ECMProvider {
     const lines = this.cartProducts.filter(({ type }) => type !== ProductType.pwp);
     if (lines.length === this.cartProducts.length || (now && now.priceCart >= (before?.priceCart ?? 0)))
       return;
-    void events.cartRefused.announce("warning_pwp_level");
+    void events.cartRefused.announce({ message: "warning_pwp_level" });
     this.change({ lines });
     void this.saveSoon();
   }
@@ -290,6 +310,8 @@ export class ECMProvider {
     this.outOfStockProducts = [];
     this.disabledProducts = [];
     this.vouchers = [];
+    this.voucherNotes = undefined;
+    this.warned.clear();
     this.isSettled = true;
     this.viewStatus = undefined;
     this.setLines([]);
@@ -334,7 +356,7 @@ function totalOf({ price, memberPrice, subTotal, count, gift }: ECMProduct): num
 }
 
 /** Tells why the back end refuses a cart. Resolves when the shopper has read what needs an answer. */
-async function tell({ message, limits, reasons }: CartRefusal): Promise<void> {
+async function tell({ message, limits, reasons, voucherNotes }: CartRefusal): Promise<void> {
   if (limits.length > 0) await showBuyLimitDialog(limits);
-  else void events.cartRefused.announce(reasons.join("\n") || message);
+  else void events.cartRefused.announce({ message: reasons.join("\n") || message, voucherNotes });
 }

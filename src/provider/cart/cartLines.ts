@@ -10,7 +10,8 @@ const isSame = (a: Identity, b: Identity) => a.id === b.id && a.type === b.type;
 
 /** The line of a product. A tile may show one whose line the back end has given another type. */
 export function findLine(lines: Lines, product: ECMProduct): ECMProduct | undefined {
-  return lines.find(line => isSame(line, product)) ?? lines.find(line => line.id === product.id);
+  const own = lines.find(line => isSame(line, product));
+  return own || product.type === ProductType.memberPrice ? own : lines.find(line => line.id === product.id);
 }
 
 /** The cart with so many of a product; a new one stands at a place, or last. None of it takes its line away. */

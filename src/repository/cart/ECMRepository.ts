@@ -1,5 +1,6 @@
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
 import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
 import { nameVoucher, type VoucherKind, voucherKinds } from "~/model/cart/CartVoucher";
 import { type Cart, type ResponseCart, readCartAnswer, readCartRefusal } from "~/model/cart/ResponseCart";
@@ -76,14 +77,7 @@ const storeOfCart = () => ({ storeId: GlobalConfig.storeId });
 
 const ofCart: MainRequest<ResponseCart> = { ofMember: true, refused: readCartRefusal };
 
-const NO_ANSWER: ResponseCart = {
-  status: "failed",
-  message: "some_thing_wrong",
-  limits: [],
-  reasons: [],
-  wrongVouchers: [],
-  wrongOffer: "",
-};
+const NO_ANSWER = readCartRefusal(new JsonReader({ message: "some_thing_wrong" }));
 
 function describeLine({ id, barcode, count, type, schemeId, activeMemberPrice, gift }: ECMProduct) {
   const isAtMemberPrice = type === ProductType.flashSale && activeMemberPrice === 1;

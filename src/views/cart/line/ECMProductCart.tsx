@@ -13,6 +13,7 @@ import { ECMAddButton } from "../ECMAddButton";
 import { GiftPicker } from "../gift/GiftPicker";
 import { removeLine } from "../removeLine";
 import styles from "./ECMProductCart.module.css";
+import { VoucherNote } from "./VoucherNote";
 
 /** A line of the cart. Swept to the left, it goes. */
 export const ECMProductCart = observer(function ECMProductCart({ line }: { line: ECMProduct }) {
@@ -50,6 +51,7 @@ export const ECMProductCart = observer(function ECMProductCart({ line }: { line:
         >
           <X size={18} />
         </button>
+        <VoucherNote line={line} />
         {line.gift && (
           <div className={styles.gifts}>
             <GiftPicker line={line} gift={line.gift} />
