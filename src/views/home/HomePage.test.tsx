@@ -1,29 +1,25 @@
-import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { render } from "vitest-browser-react";
 import { thisRun } from "~/core/thisRun";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
+import { openPage } from "~/testing/openPage";
+import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
-import { NavigatorView } from "~/ui/navigator/NavigatorView";
-import { routes } from "~/views/routes";
 
 const tab = (name: string) => page.getByRole("tab", { name });
 
 beforeEach(async () => {
-  navigator.install(routes);
-  runInAction(() => (navigator.entries = []));
-  void navigator.push("/home");
-  await render(<NavigatorView />);
-  await expect.element(tab("nav_home")).toHaveAttribute("aria-selected", "true");
+  await startApp();
+  await openPage("/home");
+  await expect.element(tab("Trang chủ")).toHaveAttribute("aria-selected", "true");
 });
 
 test("the back button leads to the first tab before it leaves the app", async () => {
-  await tab("nav_account").click();
-  await expect.element(page.getByRole("tabpanel", { name: "nav_account" })).toBeVisible();
+  await tab("Tài khoản").click();
+  await expect.element(page.getByRole("tabpanel", { name: "Tài khoản" })).toBeVisible();
   expect(navigator.back()).toBe(true);
-  await expect.element(page.getByRole("tabpanel", { name: "nav_home" })).toBeVisible();
+  await expect.element(page.getByRole("tabpanel", { name: "Trang chủ" })).toBeVisible();
   expect(navigator.back()).toBe(false);
 });
 
@@ -38,7 +34,7 @@ test("an order paid in another app is shown once, also when nothing is known of 
   leaveAndComeBack();
   fail();
 
-  await expect.element(page.getByRole("heading", { name: "e_tracking_order_status" })).toBeVisible();
+  await expect.element(page.getByRole("heading", { name: "Theo dõi đơn hàng" })).toBeVisible();
   leaveAndComeBack();
   expect(load).toHaveBeenCalledOnce();
   expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/ecm-tracking-order-view"]);
