@@ -1,6 +1,7 @@
 import type { JsonReader } from "~/core/JsonReader";
 import { type ECMProduct, readCartLine } from "../product/ECMProduct";
-import { readCartVoucher, type VoucherKind, voucherKinds } from "./CartVoucher";
+import { readVoucherLoyalty, type VouchersType } from "../voucher/VoucherLoyalty";
+import { voucherLists, vouchersTypes } from "./cartVouchers";
 import { readPWPItem } from "./PWPItem";
 
 /** What the back end says of a cart that was saved or asked for. */
@@ -11,8 +12,8 @@ export type CartAnswer = ReturnType<typeof readCartAnswer>;
 export const readCartAnswer = (json: JsonReader) => ({
   status: "success" as const,
   listProduct: json.wholeList("listProduct", readCartLine, []),
-  vouchers: (Object.keys(voucherKinds) as VoucherKind[]).flatMap(kind =>
-    json.list(voucherKinds[kind].answered, voucher => readCartVoucher(voucher, kind), []),
+  vouchers: vouchersTypes.flatMap(type =>
+    json.list(voucherLists[type].answered, voucher => readVoucherLoyalty(voucher, type), []),
   ),
   /** What the vouchers take off, in dong. */
   voucherDiscountTotal: json.int("totalPriceVoucher", 0),
@@ -70,27 +71,27 @@ const LOYALTY_VOUCHERS = "error from loyalty vouchers";
 
 const readReason = (json: JsonReader) => (json.bool("isValid", true) ? "" : json.text("message", ""));
 
-const ERRORS: Record<string, VoucherKind> = {
-  errorVoucher: "order",
-  errorPmh: "pmh",
-  errorVoucherDelivery: "delivery",
-  errorVoucherZuLoyalty: "zuLoyalty",
-  errorVoucherLoyalty: "loyalty",
+const ERRORS: Record<string, VouchersType> = {
+  errorVoucher: "Voucher",
+  errorPmh: "PMH",
+  errorVoucherDelivery: "Delivery",
+  errorVoucherZuLoyalty: "FunderZuLoyalty",
+  errorVoucherLoyalty: "Loyalty",
 };
 
-/** The kinds of voucher that the cart can't have. */
-function readWrongVouchers(json: JsonReader, key: string): VoucherKind[] {
-  if (key === LOYALTY_VOUCHERS) return ["zuLoyalty", "loyalty"];
+/** The types of voucher that the cart can't have. */
+function readWrongVouchers(json: JsonReader, key: string): VouchersType[] {
+  if (key === LOYALTY_VOUCHERS) return ["FunderZuLoyalty", "Loyalty"];
   if (key === "unexpected_error_voucher_list") {
     const data = json.object("data");
     return Object.keys(ERRORS).flatMap(name => (data.values(name).length > 0 ? ERRORS[name] : []));
   }
-  if (key.startsWith("unexpected_error_pmh_")) return ["pmh"];
+  if (key.startsWith("unexpected_error_pmh_")) return ["PMH"];
   if (!key.startsWith("unexpected_error_voucher_")) return [];
   const data = json.value("data");
   const isForDelivery =
     typeof data === "object" && data !== null && "delivery" in data && data.delivery === 1;
-  return [isForDelivery ? "delivery" : "order"];
+  return [isForDelivery ? "Delivery" : "Voucher"];
 }
 
 /** A product of which the shopper wants more than may be bought within a time. */

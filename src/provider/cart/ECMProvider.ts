@@ -5,7 +5,6 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { text } from "~/locale/AppTranslations";
-import type { CartVoucher } from "~/model/cart/CartVoucher";
 import type { PWPItem } from "~/model/cart/PWPItem";
 import {
   type Cart,
@@ -17,6 +16,7 @@ import {
 } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
 import { giftTotal, isCardMember } from "~/model/product/productFacts";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { onLeave } from "~/platform/app";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -45,7 +45,7 @@ const EMPTY = readCartAnswer(new JsonReader({}));
  */
 export class ECMProvider {
   cartProducts: ECMProduct[] = [];
-  vouchers: CartVoucher[] = [];
+  vouchers: VoucherLoyalty[] = [];
   /** What the store has run out of, and what it doesn't sell now, as the last answer had it. */
   outOfStockProducts: ECMProduct[] = [];
   disabledProducts: ECMProduct[] = [];
@@ -116,7 +116,7 @@ export class ECMProvider {
   }
 
   /** Puts these vouchers in the place of those that the cart has. */
-  chooseVouchers(vouchers: CartVoucher[]): Promise<ResponseCart> {
+  chooseVouchers(vouchers: VoucherLoyalty[]): Promise<ResponseCart> {
     this.change({ vouchers });
     return this.saveTemporaryCart();
   }

@@ -1,6 +1,8 @@
 import type { Cart, CartRefusal } from "~/model/cart/ResponseCart";
 import { ProductType } from "~/model/product/ECMProduct";
 import { giftTotal } from "~/model/product/productFacts";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { checkEqual } from "~/model/voucher/voucherFacts";
 import { changesBetween, withGiftsOf, withinLimits } from "./cartLines";
 
 const GIFT_ERRORS = [
@@ -16,14 +18,17 @@ const GIFT_ERRORS = [
 export function correctCart(cart: Cart, refusal: CartRefusal, accepted: Cart): Cart | undefined {
   const { lines, vouchers } = cart;
   const { message, limits, wrongVouchers } = refusal;
+  const isRight = ({ vouchersType }: VoucherLoyalty) => !wrongVouchers.includes(vouchersType);
+  // One that another was to replace stays. It is only wrong itself when it was sent again.
+  const isBefore = (voucher: VoucherLoyalty) =>
+    !isRight(voucher) && !vouchers.some(sent => checkEqual(sent, voucher));
   const corrected = {
     lines: GIFT_ERRORS.includes(message)
       ? withGiftsOf(lines, accepted.lines)
       : withoutWrongOffers(withinLimits(lines, limits), refusal),
-    vouchers: vouchers.filter(({ kind }) => !wrongVouchers.includes(kind)),
+    vouchers: [...vouchers.filter(isRight), ...accepted.vouchers.filter(isBefore)],
   };
-  const isOther =
-    corrected.vouchers.length < vouchers.length || changesBetween(lines, corrected.lines).length > 0;
+  const isOther = !vouchers.every(isRight) || changesBetween(lines, corrected.lines).length > 0;
   return isOther ? corrected : undefined;
 }
 
@@ -41,9 +46,9 @@ export function withoutMissedVouchers({ lines, vouchers }: Cart): Cart {
     some.reduce((sum, { price, count, gift }) => sum + price * count + giftTotal(gift), 0);
   const all = priceOf(lines);
   const forOrderVouchers = priceOf(lines.filter(({ priceVoucher = 0 }) => priceVoucher > 0));
-  const isMissed = ({ kind, total }: Cart["vouchers"][number]) => {
-    if (kind === "pmh" || kind === "zuLoyalty") return total > all;
-    return kind === "order" && forOrderVouchers > 0 && total > forOrderVouchers;
+  const isMissed = ({ vouchersType, total }: VoucherLoyalty) => {
+    if (vouchersType === "PMH" || vouchersType === "FunderZuLoyalty") return total > all;
+    return vouchersType === "Voucher" && forOrderVouchers > 0 && total > forOrderVouchers;
   };
   const left = vouchers.filter(voucher => !isMissed(voucher));
   return left.length < vouchers.length ? { lines, vouchers: left } : { lines, vouchers };

@@ -2,7 +2,7 @@ import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
-import { nameVoucher, type VoucherKind, voucherKinds } from "~/model/cart/CartVoucher";
+import { nameVoucher, voucherLists, vouchersTypes } from "~/model/cart/cartVouchers";
 import { type Cart, type ResponseCart, readCartAnswer, readCartRefusal } from "~/model/cart/ResponseCart";
 import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
@@ -93,11 +93,10 @@ function describeLine({ id, barcode, count, type, schemeId, activeMemberPrice, g
 }
 
 function describeVouchers({ vouchers }: Cart): Record<string, unknown[]> {
-  const kinds = Object.keys(voucherKinds) as VoucherKind[];
   return Object.fromEntries(
-    kinds.map(kind => [
-      voucherKinds[kind].sent,
-      vouchers.filter(voucher => voucher.kind === kind).map(nameVoucher),
+    vouchersTypes.map(type => [
+      voucherLists[type].sent,
+      vouchers.filter(({ vouchersType }) => vouchersType === type).map(nameVoucher),
     ]),
   );
 }

@@ -31,6 +31,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide } from "~/core/read";
 import { thisRun } from "~/core/thisRun";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
@@ -52,7 +53,7 @@ const signIn = (phone?: string) =>
   runInAction(() => (GlobalConfig.userInfoLoyalty = phone ? ({ phone } as UserInfoLoyalty) : undefined));
 
 beforeEach(() => {
-  savedVouchers.mockResolvedValue([{ id: 1, title: "" }]);
+  savedVouchers.mockResolvedValue([{ id: 1 } as VoucherItem]);
   signIn("0912345678");
 });
 

@@ -4,7 +4,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatDiscount } from "~/model/cart/CartVoucher";
+import { formatDiscount } from "~/model/cart/cartVouchers";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openSignIn } from "~/ui/openSignIn";
