@@ -21,12 +21,12 @@ export const BottomSheet = observer(function BottomSheet({ title, children, foot
   const close = useClose();
   return (
     <div className={isTall ? styles.tall : styles.sheet}>
-      <header className={styles.head}>
+      <div className={styles.head}>
         <h2 className={styles.title}>{title}</h2>
         <button type="button" className={styles.close} aria-label={text("close")} onClick={() => close()}>
           <X />
         </button>
-      </header>
+      </div>
       <div className={styles.content}>{children}</div>
       {foot && <PageFoot>{foot}</PageFoot>}
     </div>

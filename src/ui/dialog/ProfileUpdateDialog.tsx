@@ -23,7 +23,7 @@ export const ProfileUpdateDialog = observer(function ProfileUpdateDialog(props: 
       <div>
         <strong>{text(point ? "not_update_profile_point" : "not_update_profile_voucher1")}</strong>
         {!point && <p>{text("not_update_profile_voucher2")}</p>}
-        <button type="button" onClick={update}>
+        <button type="button" className={styles.link} onClick={update}>
           {text("update_button")}
         </button>
       </div>

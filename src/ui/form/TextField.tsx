@@ -4,7 +4,8 @@ import type { FormControl } from "~/form/FormControl";
 import { Field, FieldLabel } from "./Field";
 import styles from "./Field.module.css";
 
-interface Props extends Pick<InputHTMLAttributes<HTMLInputElement>, "autoComplete" | "autoFocus"> {
+interface Props
+  extends Pick<InputHTMLAttributes<HTMLInputElement>, "autoComplete" | "autoFocus" | "inputMode"> {
   control: FormControl;
   label: string;
   /** Shown while nothing is typed. */

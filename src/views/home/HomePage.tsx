@@ -21,7 +21,9 @@ const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }>
   { titleKey: "nav_home", Tab: HomeViewV2 },
   {
     titleKey: "nav_category",
-    Tab: lazyView(async () => (await import("../product/category/CategoryView2")).CategoryView2),
+    Tab: lazyView<{ titleKey: string }>(
+      async () => (await import("../product/category/CategoryView2")).CategoryView2,
+    ),
   },
   { titleKey: "nav_brand_store", Tab: Missing },
   { titleKey: "nav_noti", Tab: Missing },
@@ -60,6 +62,7 @@ export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.H
 
   return (
     <div className={styles.shell}>
+      <CustomBottomNavigation onSelect={selectTab} />
       {homePageTaps.map(({ titleKey, Tab }, index) => (
         <div
           key={index}
@@ -73,7 +76,6 @@ export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.H
           {built.has(index) && <Tab titleKey={titleKey} />}
         </div>
       ))}
-      <CustomBottomNavigation onSelect={selectTab} />
     </div>
   );
 });

@@ -7,6 +7,7 @@ import { pictureOf } from "~/ui/camera/pictureOf";
 import { type CameraFault, useCamera } from "~/ui/camera/useCamera";
 import { EntryContext, useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
+import { PageTitle } from "~/ui/PageTitle";
 import { enterBarcode } from "./enterBarcode";
 import styles from "./ScanPriceView.module.css";
 
@@ -41,6 +42,7 @@ export const ScanPriceView = observer(function ScanPriceView() {
 
   return (
     <div className={styles.page}>
+      <PageTitle>{text("check_price_title")}</PageTitle>
       <video ref={camera.show} className={styles.picture} muted playsInline />
       <div className={styles.window} style={{ width: WINDOW, height: WINDOW }}>
         {fault && <p role="alert">{text(FAULTS[fault])}</p>}

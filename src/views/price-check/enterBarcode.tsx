@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { type FormEvent, useState } from "react";
+import { useState } from "react";
+import { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
 import { BottomSheet } from "~/ui/BottomSheet";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Form } from "~/ui/form/Form";
+import { TextField } from "~/ui/form/TextField";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
-import styles from "./enterBarcode.module.css";
 
 /** Lets the shopper type the barcode that the camera can't read. */
 export function enterBarcode(): Promise<string | undefined> {
@@ -14,29 +15,21 @@ export function enterBarcode(): Promise<string | undefined> {
 }
 
 const BarcodeSheet = observer(function BarcodeSheet({ label }: { label: string }) {
-  const [typed, setTyped] = useState("");
+  const [barcode] = useState(() => new FormControl("barcode", { isNeeded: true }));
+  const isOdd = /[.,]/.test(barcode.typed);
   const close = useClose();
-  const send = (event: FormEvent) => {
-    event.preventDefault();
-    close(typed.trim());
-  };
   return (
     <BottomSheet title={label}>
-      <form className={styles.form} onSubmit={send}>
-        <input
-          // The sheet is opened to type.
-          // biome-ignore lint/a11y/noAutofocus: there is nothing else in it
-          autoFocus
+      <Form button={text("check_price_send_button")} onSubmit={() => close(barcode.value)}>
+        <TextField
+          control={barcode}
+          label={label}
+          note={isOdd ? text("barcode_wrong_format") : undefined}
           inputMode="numeric"
           autoComplete="off"
-          aria-label={label}
-          placeholder={label}
-          value={typed}
-          onChange={event => setTyped(event.target.value)}
+          autoFocus
         />
-        <p role="alert">{/[.,]/.test(typed) && text("barcode_wrong_format")}</p>
-        <PrimaryButton disabled={!typed.trim()}>{text("check_price_send_button")}</PrimaryButton>
-      </form>
+      </Form>
     </BottomSheet>
   );
 });

@@ -91,7 +91,7 @@ const Resend = observer(function Resend({ due, onPress }: { due: number; onPress
       {seconds > 0 ? (
         <b>{`${text("input_otp_get_code_black")} ${seconds}s`}</b>
       ) : (
-        <button type="button" onClick={onPress}>
+        <button type="button" className={styles.link} onClick={onPress}>
           {text("get_new_code")}
         </button>
       )}

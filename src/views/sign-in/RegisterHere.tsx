@@ -24,7 +24,7 @@ export const RegisterHere = observer(function RegisterHere(props: Props) {
   return (
     <p className={styles.line}>
       {text("sign_in_click_register")}{" "}
-      <button type="button" onClick={register}>
+      <button type="button" className={styles.link} onClick={register}>
         {text("sign_in_register_here")}
       </button>
     </p>

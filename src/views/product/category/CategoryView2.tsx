@@ -1,7 +1,10 @@
+import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
 import { CategoryProvider } from "~/provider/product/CategoryProvider";
 import { PagedGrid } from "~/ui/list/PagedList";
 import { ScrollView } from "~/ui/list/ScrollView";
+import { PageTitle } from "~/ui/PageTitle";
 import { GoToCartButton } from "~/views/cart/GoToCartButton";
 import { AppBarV2 } from "~/views/home/AppBarV2";
 import { ProductLoadmoreIndicator } from "../list/ProductLoadmoreIndicator";
@@ -10,10 +13,11 @@ import styles from "./CategoryView2.module.css";
 import { SideCategory } from "./SideCategory";
 
 /** The category tab: the store's categories, and the products of the chosen one. */
-export function CategoryView2() {
+export const CategoryView2 = observer(function CategoryView2() {
   const { productSource } = read(CategoryProvider);
   return (
     <>
+      <PageTitle>{text("nav_category")}</PageTitle>
       <AppBarV2 screen="category" />
       <div className={styles.body}>
         <SideCategory />
@@ -31,4 +35,4 @@ export function CategoryView2() {
       <GoToCartButton />
     </>
   );
-}
+});

@@ -1,4 +1,5 @@
 import { ArrowLeft } from "lucide-react";
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
@@ -6,6 +7,7 @@ import { text } from "~/locale/AppTranslations";
 import { SearchProvider } from "~/provider/product/SearchProvider";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { navigator } from "~/ui/navigator/Navigator";
+import { PageTitle } from "~/ui/PageTitle";
 import { ECMProductsLoadMoreList } from "../list/ECMProductsLoadMoreList";
 import { SearchViewSliders } from "../slider/SearchViewSliders";
 import styles from "./ECMSearchProductView.module.css";
@@ -13,7 +15,7 @@ import { SearchHistoryUI } from "./SearchHistoryUI";
 import { SearchInputAutoComplete } from "./SearchInputAutoComplete";
 
 /** Finds products by what the shopper types. Until then it offers earlier searches and some products. */
-export function ECMSearchProductView() {
+export const ECMSearchProductView = observer(function ECMSearchProductView() {
   const [typed, setTyped] = useState("");
   /** What the results are for. */
   const [keyword, setKeyword] = useState("");
@@ -30,6 +32,7 @@ export function ECMSearchProductView() {
 
   return (
     <>
+      <PageTitle>{text("hint_text_search")}</PageTitle>
       <header className={styles.bar}>
         <button
           type="button"
@@ -51,4 +54,4 @@ export function ECMSearchProductView() {
       )}
     </>
   );
-}
+});

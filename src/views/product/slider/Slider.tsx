@@ -24,7 +24,7 @@ export function Slider({ title, icon, extra, onViewAll, children }: Props) {
           </h2>
         )}
         {extra}
-        <ButtonViewAll textColor="var(--on-pale)" onPress={onViewAll} />
+        <ButtonViewAll textColor="var(--link)" onPress={onViewAll} />
       </header>
       <div className={styles.place}>{children}</div>
     </section>
