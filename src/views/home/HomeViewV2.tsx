@@ -4,24 +4,21 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
-import { firstPageShown } from "~/provider/start/firstPageShown";
 import { lazyView } from "~/ui/lazyView";
 import { PageTitle } from "~/ui/PageTitle";
+import { useFirstFrame } from "~/ui/useFirstFrame";
 import { AppBarV2 } from "./AppBarV2";
 import { CircleNav } from "./CircleNav";
 import styles from "./HomeViewV2.module.css";
 import { SignInCard } from "./SignInCard";
 
-/** The shop's tiles come after the page is there. */
-const HomeSliders = lazyView(async () => {
-  await firstPageShown();
-  return (await import("../product/slider/HomeSliders")).HomeSliders;
-});
+const HomeSliders = lazyView(async () => (await import("../product/slider/HomeSliders")).HomeSliders);
 
 /** The home tab. */
 export const HomeViewV2 = observer(function HomeViewV2() {
   const navigation = read(NavigationProvider);
   const { scrollToTop } = navigation;
+  const isFirstFrame = useFirstFrame();
   const content = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!scrollToTop) return;
@@ -36,7 +33,8 @@ export const HomeViewV2 = observer(function HomeViewV2() {
       <div ref={content} className={styles.content}>
         {!GlobalConfig.isLogin && !GlobalConfig.appInfo?.tokenValid && <SignInCard />}
         <CircleNav />
-        <HomeSliders />
+        {/* The shop's tiles come after the page is there. */}
+        {!isFirstFrame && <HomeSliders />}
       </div>
     </>
   );
