@@ -36,7 +36,7 @@ export class FavoriteProvider {
       return false;
     }
     if (!(await FavoriteRepository.addProductToFavoriteList(barcode))) return sayFailure();
-    this.added.add(barcode);
+    runInAction(() => this.added.add(barcode));
     saySuccess("e_add_to_favorite_list");
     return true;
   }

@@ -11,6 +11,7 @@ const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www
 
 test("an address is completed and carries the version of the pictures", () => {
   expect(imageAddress("/pictures/a.png")).toBe(`${location.origin}/pictures/a.png?v=1`);
+  expect(imageAddress("pictures/a.png")).toBe(`${location.origin}/pictures/a.png?v=1`);
   GlobalConfig.appInfo = { imageCacheVersion: 3 } as AppInfo;
   expect(imageAddress("https://a.vn/b.png?w=2")).toBe("https://a.vn/b.png?w=2?v=3");
   expect(imageAddress(PICTURE)).toBe(PICTURE);

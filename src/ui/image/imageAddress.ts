@@ -3,7 +3,7 @@ import { settings } from "~/core/settings";
 
 /** The address of a picture, which the back end may name by its path alone. */
 export function absoluteImageAddress(image: string): string {
-  return image.includes("http") ? image : settings.imageEndpoint + image;
+  return image.includes("http") ? image : `${settings.imageEndpoint}/${image.replace(/^\/+/, "")}`;
 }
 
 /**

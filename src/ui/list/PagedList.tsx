@@ -49,8 +49,10 @@ const Paged = observer(function Paged(props: Partial<GridProps<object>> & ListPr
 /** Asks for the next page when the end of the list is less than two screens away. */
 function watchEnd(end: Element, source: PagedSource<object>) {
   const near = new IntersectionObserver(
-    ([{ isIntersecting }]) => {
-      if (isIntersecting && source.hasMore && source.status === "idle") void source.loadData();
+    changes => {
+      // A busy phone tells of several at once, of which the last one holds.
+      const isNear = changes.at(-1)?.isIntersecting;
+      if (isNear && source.hasMore && source.status === "idle") void source.loadData();
     },
     { root: scrollerOf(end), rootMargin: "0px 0px 200%" },
   );

@@ -74,8 +74,8 @@ function followPull(
   };
   // The browser leaves a pull at the top to us: it would report the finger's way too rarely while it scrolls.
   const top = new IntersectionObserver(
-    ([{ isIntersecting }]) => {
-      view.style.touchAction = isIntersecting ? "pan-x pan-down pinch-zoom" : "";
+    changes => {
+      view.style.touchAction = changes.at(-1)?.isIntersecting ? "pan-x pan-down pinch-zoom" : "";
     },
     { root: view },
   );

@@ -1,8 +1,29 @@
-import type { GiftResponse } from "~/model/product/GiftResponse";
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { findLine } from "~/provider/cart/cartLines";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ServerWords } from "~/ui/ServerWords";
+import { ChooseGifts } from "./gift/ChooseGifts";
 import { GiftList } from "./gift/GiftList";
 
-/** The gifts that a product would bring, and on what condition. */
-export function EcmListGiftProduct({ gift, showCondition }: { gift: GiftResponse; showCondition?: boolean }) {
-  return <GiftList gift={gift}>{showCondition && <ServerWords>{gift.title}</ServerWords>}</GiftList>;
+interface Props {
+  product: ECMProduct;
+  showCondition?: boolean;
+  /** Whether the member can choose among the gifts here, once the product is in the cart. */
+  showAddButton?: boolean;
 }
+
+/** The gifts that a product brings, and on what condition. */
+export const EcmListGiftProduct = observer(function EcmListGiftProduct(props: Props) {
+  const { product, showCondition, showAddButton } = props;
+  const line = findLine(read(ECMProvider).cartProducts, product);
+  const gift = line?.gift ?? product.gift;
+  if (!gift) return null;
+  return (
+    <GiftList gift={gift}>
+      {showCondition && <ServerWords>{gift.title}</ServerWords>}
+      {showAddButton && line?.gift && <ChooseGifts line={line} gift={line.gift} />}
+    </GiftList>
+  );
+});

@@ -79,14 +79,20 @@ export const ScanPriceView = observer(function ScanPriceView() {
   );
 });
 
+/** What is seen in the window; nothing when the camera has just been switched off. */
+function lookThrough(video: HTMLVideoElement): ImageData | undefined {
+  if (video.videoWidth === 0) return undefined;
+  const canvas = pictureOf(video, { side: WINDOW });
+  return canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
+}
+
 /** Looks for a code again and again until there is one. Returns how to give up. */
 function lookForCode(video: HTMLVideoElement, found: (barcode: string) => void): () => void {
   let isLooking = true;
   const look = async () => {
     const { readBarcode } = await import("~/platform/readBarcode");
     while (isLooking) {
-      const canvas = pictureOf(video, { side: WINDOW });
-      const picture = canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
+      const picture = lookThrough(video);
       const barcode = picture && (await readBarcode(picture).catch(() => undefined));
       if (barcode && isLooking) {
         isLooking = false;

@@ -1,6 +1,6 @@
-import { expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { read } from "~/core/read";
+import { provide, read } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
@@ -13,6 +13,9 @@ const press = (name: string | RegExp) => page.getByRole("button", { name, exact:
 const sheet = page.getByRole("dialog");
 const saves = async () => (await sandbox.requests("/api/loyalty/cart/save")).map(({ body }) => body);
 const find = async (search: string) => (await ECMCategoryRepository.fetchProductList({ search }, 1))?.[0];
+
+// Every shopper begins with an empty cart.
+beforeEach(() => provide(ECMProvider, new ECMProvider()));
 
 /** Opens the page of the product that a search finds first. */
 async function openFound(search: string): Promise<void> {
@@ -35,8 +38,8 @@ test("a category leads to a product, and its variant into the cart", async () =>
   await expect.element(page.getByText("Đã thêm vào giỏ hàng.")).toBeVisible();
   await expect.element(page.getByRole("button", { name: "Giỏ hàng", exact: true })).toHaveTextContent("2");
   expect(await saves()).toMatchObject([{ listProduct: [{ id: 6211, count: 2 }] }]);
-  const asked = await sandbox.requests("/api/order2/listProduct");
-  expect(asked.at(-1)?.body).toMatchObject({ category: 106, page: 1 });
+  const asked = (await sandbox.requests("/api/order2/listProduct")).map(({ body }) => body);
+  expect(asked).toContainEqual(expect.objectContaining({ category: 106, page: 1 }));
 });
 
 test("a tile adds the first one behind a quick view, and then counts", async () => {

@@ -64,7 +64,7 @@ export const ECMProductDetail = observer(function ECMProductDetail(props: ECMPro
           <h2 className={styles.name}>{product.name}</h2>
           <div className={styles.prices}>
             <ProductPrices prices={pagePrices(product, openedFrom.scheme)} isInline />
-            <MemberPriceTag product={product} />
+            <MemberPriceTag product={product} showPrice />
             {product.type !== ProductType.pwp && <FavoriteHeart product={product} source="product_detail" />}
           </div>
           {!isFirstFrame && (

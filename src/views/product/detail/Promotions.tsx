@@ -10,12 +10,15 @@ import styles from "./Promotions.module.css";
 
 interface Props {
   page: ProductProvider;
+  /** Whether the member can choose among the gifts here, once their product is in the cart. */
+  showAddButton?: boolean;
   /** Gets the variant whose gifts are opened, none when they are closed. */
   onChange?: (product?: ECMProduct) => void;
 }
 
 /** The gifts that come with the product, or with each of its variants. One list of them is open at a time. */
-export const Promotions = observer(function Promotions({ page, onChange }: Props) {
+export const Promotions = observer(function Promotions(props: Props) {
+  const { page, showAddButton, onChange } = props;
   const { currentProduct, productHasSelectedPromotion: open } = page;
   const products = (currentProduct.parent?.list ?? [currentProduct]).filter(({ gift }) => gift);
   if (products.length === 0) return null;
@@ -40,7 +43,7 @@ export const Promotions = observer(function Promotions({ page, onChange }: Props
             <ServerWords>{product.gift?.title ?? ""}</ServerWords>
             <ChevronDown size={20} />
           </button>
-          {product.gift && product.id === open?.id && <EcmListGiftProduct gift={product.gift} />}
+          {product.id === open?.id && <EcmListGiftProduct product={product} showAddButton={showAddButton} />}
         </div>
       ))}
     </section>

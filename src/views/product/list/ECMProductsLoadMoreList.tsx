@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { ECMLoadMoreProduct } from "~/provider/product/ECMLoadMoreProduct";
@@ -11,7 +11,7 @@ import { InstantTabbar } from "./InstantTabbar";
 import { ProductLoadmoreIndicator } from "./ProductLoadmoreIndicator";
 
 interface Props {
-  /** What the shopper searches for. Another text needs another list: use it as the key. */
+  /** What the shopper searches for. */
   search: string;
   /** The gift voucher among whose products is searched. */
   couponsId?: number;
@@ -20,9 +20,11 @@ interface Props {
 /** What a search has found, or other products where it found nothing. */
 export const ECMProductsLoadMoreList = observer(function ECMProductsLoadMoreList(props: Props) {
   const { search, couponsId } = props;
-  const [source] = useState(() => {
-    return new ECMLoadMoreProduct({ search }, couponsId ? { list: "coupon", couponsId } : {});
-  });
+  /** Holds for the next searches, too. */
+  const [hourDelivery, setHourDelivery] = useState(false);
+  const source = useMemo(() => {
+    return new ECMLoadMoreProduct({ search, hourDelivery }, couponsId ? { list: "coupon", couponsId } : {});
+  }, [search, hourDelivery, couponsId]);
   return (
     <ScrollView onRefresh={source.refreshInPlace}>
       {source.isFallback && (
@@ -32,9 +34,7 @@ export const ECMProductsLoadMoreList = observer(function ECMProductsLoadMoreList
           <h2>{text("e_loadmore_empty_from_search_suggest")}</h2>
         </div>
       )}
-      {GlobalConfig.appInfo?.oneHourDeliveryStatus && (
-        <InstantTabbar onChange={hourDelivery => source.restart({ search, hourDelivery })} />
-      )}
+      {GlobalConfig.appInfo?.oneHourDeliveryStatus && <InstantTabbar onChange={setHourDelivery} />}
       <PagedList source={source} indicator={<ProductLoadmoreIndicator source={source} fromSearch />}>
         {product => <ECMProductTitle product={product} source="search_page" highlightSponsor />}
       </PagedList>

@@ -5,6 +5,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { SearchProvider } from "~/provider/product/SearchProvider";
+import { SearchRepository } from "~/repository/product/SearchRepository";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { navigator } from "~/ui/navigator/Navigator";
 import { PageTitle } from "~/ui/PageTitle";
@@ -28,6 +29,8 @@ export const ECMSearchProductView = observer(function ECMSearchProductView() {
   const searchAgain = (earlier: string) => {
     appAnalytics.logSearchEcommerce(earlier);
     search(earlier);
+    // The service learns from what is chosen.
+    void SearchRepository.suggest(earlier);
   };
 
   return (
@@ -45,7 +48,7 @@ export const ECMSearchProductView = observer(function ECMSearchProductView() {
         <SearchInputAutoComplete value={typed} onChange={setTyped} onSubmit={search} />
       </header>
       {keyword ? (
-        <ECMProductsLoadMoreList key={keyword} search={keyword} />
+        <ECMProductsLoadMoreList search={keyword} />
       ) : (
         <ScrollView>
           <SearchHistoryUI onChoose={searchAgain} />

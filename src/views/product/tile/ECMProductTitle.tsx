@@ -64,7 +64,7 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
       </div>
       {product.gift && (
         <div className={styles.gifts}>
-          <EcmListGiftProduct gift={product.gift} showCondition />
+          <EcmListGiftProduct product={product} showCondition showAddButton />
         </div>
       )}
       {isEditing && (

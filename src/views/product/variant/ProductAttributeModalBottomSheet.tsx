@@ -88,7 +88,11 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
         </header>
         {parent && <ProductAttributes family={parent} choice={choice} />}
         <MemberPriceRows page={page} openedFrom={openedFrom} />
-        <Promotions page={page} onChange={shown => (shown ? choice.choose(shown) : choice.clear())} />
+        <Promotions
+          page={page}
+          showAddButton
+          onChange={shown => (shown ? choice.choose(shown) : choice.clear())}
+        />
       </div>
     </BottomSheet>
   );

@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { GiftResponse } from "~/model/product/GiftResponse";
+import { isUniqueAndFree, maxGiftCanReceive } from "~/model/product/productFacts";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { BottomSheet } from "~/ui/BottomSheet";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Stepper } from "~/ui/button/Stepper";
+import { useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { ServerWords } from "~/ui/ServerWords";
+import styles from "./ChooseGifts.module.css";
+import { GiftList } from "./GiftList";
+
+interface Props {
+  /** A line of the cart, with its offer. */
+  line: ECMProduct;
+  gift: GiftResponse;
+}
+
+/** Leads to the choice among the gifts of a line, where there is one. */
+export function ChooseGifts({ line, gift }: Props) {
+  if (isUniqueAndFree(gift)) return null;
+  const choose = () =>
+    void navigator.open(<GiftSheet line={line} />, { kind: "sheet", label: text("e_choose_gift") });
+  return (
+    <button type="button" className={styles.choose} onClick={choose}>
+      {text(gift.list.some(({ count }) => count > 0) ? "e_choose_gift_again" : "e_choose_gift")}
+    </button>
+  );
+}
+
+/** Chooses among the gifts of a line, as many as the member may take. */
+const GiftSheet = observer(function GiftSheet({ line }: { line: ECMProduct }) {
+  const cart = read(ECMProvider);
+  const close = useClose();
+  const gift = cart.cartProducts.find(({ id, type }) => id === line.id && type === line.type)?.gift;
+  if (!gift) return null;
+  const left = maxGiftCanReceive(gift);
+  return (
+    <BottomSheet
+      title={text("e_choose_gift")}
+      foot={<PrimaryButton onPress={close}>{text("done")}</PrimaryButton>}
+    >
+      <div className={styles.sheet}>
+        <ServerWords>{gift.title}</ServerWords>
+        <p className={styles.left}>
+          {text("e_max_gift_receive")} {left}
+        </p>
+        <GiftList gift={gift}>
+          {({ id, count }) => (
+            <Stepper value={count} onChange={next => cart.changeGiftQuantity(line, id, next)} isLarge />
+          )}
+        </GiftList>
+      </div>
+    </BottomSheet>
+  );
+});
