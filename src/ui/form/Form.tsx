@@ -7,7 +7,7 @@ import styles from "./Form.module.css";
 interface Props {
   /** What the page asks for. */
   guide?: string;
-  children: ReactNode;
+  children?: ReactNode;
   /** What the button says. */
   button: string;
   /** False keeps the button grey. Without it the button can always be pressed, and the fields say what is missing. */

@@ -4,6 +4,7 @@ import { text, textFormat } from "~/locale/AppTranslations";
 import { resendCode } from "~/provider/sign-in/resendCode";
 import { verifyCode } from "~/provider/sign-in/verifyCode";
 import { AppBar } from "~/ui/AppBar";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { Form } from "~/ui/form/Form";
 import { CodeController } from "~/ui/pin_code/CodeController";
@@ -91,9 +92,7 @@ const Resend = observer(function Resend({ due, onPress }: { due: number; onPress
       {seconds > 0 ? (
         <b>{`${text("input_otp_get_code_black")} ${seconds}s`}</b>
       ) : (
-        <button type="button" className={styles.link} onClick={onPress}>
-          {text("get_new_code")}
-        </button>
+        <LinkButton onPress={onPress}>{text("get_new_code")}</LinkButton>
       )}
     </p>
   );

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { signInWithPin } from "~/provider/sign-in/signInWithPin";
 import { AppBar } from "~/ui/AppBar";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -10,7 +11,6 @@ import { CodeController } from "~/ui/pin_code/CodeController";
 import { lockedDialog } from "./lockedDialog";
 import { PinForm } from "./PinForm";
 import { RegisterHere } from "./RegisterHere";
-import form from "./signInForm.module.css";
 
 export interface InputPinProps {
   username?: string;
@@ -48,13 +48,9 @@ export const InputPinView = observer(function InputPinView(props: InputPinProps)
         button={text("sign_in")}
         onSubmit={signIn}
       >
-        <button
-          type="button"
-          className={form.link}
-          onClick={() => navigator.push("/recovery_account", { username })}
-        >
+        <LinkButton onPress={() => navigator.push("/recovery_account", { username })}>
           {text("sign_in_forgot_pin")}
-        </button>
+        </LinkButton>
         <RegisterHere {...props} />
       </PinForm>
     </>

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { type MouseEvent, type ReactNode, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { text } from "~/locale/AppTranslations";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { Form } from "~/ui/form/Form";
 import type { CodeController } from "~/ui/pin_code/CodeController";
 import { PinCodeView } from "~/ui/pin_code/PinCodeView";
-import form from "./signInForm.module.css";
 
 interface Props {
   guide: string;
@@ -35,21 +35,11 @@ export const PinForm = observer(function PinForm(props: Props) {
         onChanged={props.onChanged}
       />
       {canShowPin && (
-        <button
-          type="button"
-          className={form.link}
-          onMouseDown={keepFocus}
-          onClick={() => setShowPin(!showPin)}
-        >
+        <LinkButton keepsFocus onPress={() => setShowPin(!showPin)}>
           {text(showPin ? "hide_pin" : "show_pin")}
-        </button>
+        </LinkButton>
       )}
       {props.children}
     </Form>
   );
 });
-
-/** The keyboard stays open for the digits that are still to come. */
-function keepFocus(event: MouseEvent): void {
-  event.preventDefault();
-}

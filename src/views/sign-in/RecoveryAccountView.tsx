@@ -5,7 +5,7 @@ import { text } from "~/locale/AppTranslations";
 import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
 import { loadSecurityQuestions, recoverByEmail, recoverByQuestion } from "~/provider/sign-in/recoverAccount";
 import { AppBar } from "~/ui/AppBar";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { warningDialog } from "~/ui/dialog/messageDialogs";
 import { Form } from "~/ui/form/Form";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -13,7 +13,6 @@ import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { lockedDialog } from "./lockedDialog";
 import styles from "./RecoveryAccountView.module.css";
 import { SecurityQuestionFields } from "./SecurityQuestionFields";
-import form from "./signInForm.module.css";
 
 export interface RecoveryProps {
   username?: string;
@@ -62,9 +61,7 @@ const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onT
             answerLabel={text("recovery_question_guide")}
           />
         )}
-        <button type="button" className={form.link} onClick={props.onTryWithEmail}>
-          {text("recovery_question_try_with_email")}
-        </button>
+        <LinkButton onPress={props.onTryWithEmail}>{text("recovery_question_try_with_email")}</LinkButton>
       </Form>
     </>
   );
@@ -74,10 +71,11 @@ const EmailNotice = observer(function EmailNotice() {
   return (
     <>
       <AppBar title={text("recovery_with_email")} />
-      <div className={form.form}>
-        <p className={form.guide}>{text("recovery_question_email_guide1")}</p>
-        <PrimaryButton onPress={() => navigator.push("/sign_in")}>{text("go_to_sign_in")}</PrimaryButton>
-      </div>
+      <Form
+        guide={text("recovery_question_email_guide1")}
+        button={text("go_to_sign_in")}
+        onSubmit={() => navigator.push("/sign_in")}
+      />
     </>
   );
 });

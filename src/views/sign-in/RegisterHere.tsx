@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
+import { LinkButton } from "~/ui/button/LinkButton";
 import styles from "./RegisterHere.module.css";
 import { cannotRegister, continueRegister, createFirstPin } from "./registerDialogs";
 
@@ -24,9 +25,7 @@ export const RegisterHere = observer(function RegisterHere(props: Props) {
   return (
     <p className={styles.line}>
       {text("sign_in_click_register")}{" "}
-      <button type="button" className={styles.link} onClick={register}>
-        {text("sign_in_register_here")}
-      </button>
+      <LinkButton onPress={register}>{text("sign_in_register_here")}</LinkButton>
     </p>
   );
 });

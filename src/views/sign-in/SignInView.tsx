@@ -7,13 +7,13 @@ import { FormControl } from "~/form/FormControl";
 import { text, withTexts } from "~/locale/AppTranslations";
 import { whenPainted } from "~/platform/idle";
 import { AppBar } from "~/ui/AppBar";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { carryOut } from "../navigation/ProcessNavigation";
 import styles from "./SignInView.module.css";
-import form from "./signInForm.module.css";
 
 export interface SignInProps {
   /** The member was signed out because its token is no longer accepted. */
@@ -71,9 +71,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
         onSubmit={submit}
       >
         <TextField control={phone} label={text("lx_phone")} autoFocus />
-        <button type="button" className={form.link} onClick={signInWithEmail}>
-          {text("welcome_sign_in_with_email")}
-        </button>
+        <LinkButton onPress={signInWithEmail}>{text("welcome_sign_in_with_email")}</LinkButton>
       </Form>
       <img className={styles.shop} src="/assets/images/about-quillone/brand_picture_zu_hyper.svg" alt="" />
     </>

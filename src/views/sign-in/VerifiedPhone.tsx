@@ -7,6 +7,7 @@ import { RegisterPhoneController } from "~/provider/sign-in/RegisterPhoneControl
 import { requestShopCode } from "~/provider/sign-in/requestShopCode";
 import { signInWithShopCode } from "~/provider/sign-in/signInWithShopCode";
 import { AppBar } from "~/ui/AppBar";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { useBack } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { CodeController } from "~/ui/pin_code/CodeController";
@@ -38,7 +39,7 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: InputPhon
   return (
     <>
       <AppBar title={text("acc_login_form_label")} actions={<LumoExit />} />
-      <div className={styles.form}>
+      <div className={styles.page}>
         <h2 className={styles.title}>{text("lx_verifiedOTP")}</h2>
         <p className={styles.guide}>{text("lx_verifiedText")}</p>
         <p className={styles.codeLabel}>{label}</p>
@@ -54,15 +55,11 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: InputPhon
           {seconds > 0 ? (
             `00:${`${seconds}`.padStart(2, "0")}`
           ) : (
-            <button type="button" className={styles.link} onClick={resend}>
-              {text("lx_resendotp")}
-            </button>
+            <LinkButton onPress={resend}>{text("lx_resendotp")}</LinkButton>
           )}
         </p>
         <div className={styles.foot}>
-          <button type="button" className={styles.link} onClick={changePhoneNumber}>
-            {text("lx_change_phone_number")}
-          </button>
+          <LinkButton onPress={changePhoneNumber}>{text("lx_change_phone_number")}</LinkButton>
         </div>
       </div>
     </>

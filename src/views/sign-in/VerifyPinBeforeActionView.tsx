@@ -5,12 +5,12 @@ import { text } from "~/locale/AppTranslations";
 import type { PinCheck } from "~/model/sign-in/signInAnswers";
 import { confirmPin, confirmQuestionChange } from "~/provider/sign-in/confirmPin";
 import { AppBar } from "~/ui/AppBar";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { navigator } from "~/ui/navigator/Navigator";
 import { CodeController } from "~/ui/pin_code/CodeController";
 import { lockedDialog } from "./lockedDialog";
 import { PinForm } from "./PinForm";
-import form from "./signInForm.module.css";
 import styles from "./VerifyPinBeforeActionView.module.css";
 
 /** What proves to the back end that the member confirmed an action. */
@@ -78,9 +78,7 @@ export const VerifyPinBeforeActionView = observer(function VerifyPinBeforeAction
           onSubmit={submit}
         >
           {!hideForgotPin && (
-            <button type="button" className={form.link} onClick={() => navigator.push("/recovery_account")}>
-              {text("forgot_pin")}
-            </button>
+            <LinkButton onPress={() => navigator.push("/recovery_account")}>{text("forgot_pin")}</LinkButton>
           )}
         </PinForm>
       </div>
