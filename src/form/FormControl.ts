@@ -16,7 +16,12 @@ type Demands = {
   | { accepts: (value: string) => boolean; wrongKey: string }
 );
 
-const WRONG_KEYS = { text: "", email: "email_incorrect", phone: "lx_wrong_phone_number" };
+/** What a field says where its control has no words of its own. */
+const WORDS: Record<keyof typeof Validators, { wrongKey?: string }> = {
+  text: {},
+  email: { wrongKey: "email_incorrect" },
+  phone: { wrongKey: "lx_wrong_phone_number" },
+};
 
 /**
  * One value of a form, and the rule that it has to meet. The parts in `ui/form` show it, keep it up to date and say
@@ -79,7 +84,7 @@ export class FormControl {
    * of nothing at all only when there was something or the form was sent.
    */
   faultKey(isSent: boolean): string | undefined {
-    const { missingKey = "personal_account_require", wrongKey = WRONG_KEYS[this.kind] } = this.demands;
+    const { missingKey = "personal_account_require", wrongKey = WORDS[this.kind].wrongKey } = this.demands;
     if (this.fault === "empty") return isSent || this.isTouched ? missingKey : undefined;
     const isUnfinished = this.kind === "phone" && this.value.length < 10;
     return this.fault && (isSent || !isUnfinished) ? wrongKey : undefined;
