@@ -1,9 +1,15 @@
+import { readFile } from "node:fs/promises";
 import { Hono } from "hono";
 import type { SignedRequest } from "../core/SandboxState";
 import { drawPicture } from "./drawPicture";
 
 export function pictureRoutes() {
   const routes = new Hono<SignedRequest>();
+
+  routes.get("/pictures/video/rice-cooker.webm", async c => {
+    const video = await readFile(new URL("rice-cooker.webm", import.meta.url));
+    return c.body(new Uint8Array(video), 200, { "content-type": "video/webm" });
+  });
 
   routes.get("/pictures/*", c => {
     const picture = drawPicture(c.req.path.slice("/pictures/".length));

@@ -83,7 +83,7 @@ export const families: Family[] = [
   },
   {
     attributes: [
-      { id: 2, name: { vi: "Màu sắc", en: "Colour" }, options: { 21: "Đỏ", 22: "Xanh" } },
+      { id: 2, name: { vi: "Màu sắc", en: "Colour" }, options: { 21: "Xanh dương", 22: "Xanh lá" } },
       { id: 3, name: SIZE, options: { 31: "60 x 120 cm", 32: "70 x 140 cm", 33: "90 x 180 cm" } },
     ],
     products: { 7301: [21, 31], 7311: [21, 32], 7312: [22, 32] },

@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { prepareZXingModule, writeBarcode } from "zxing-wasm/writer";
 import address from "zxing-wasm/writer/zxing_writer.wasm?url";
+import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -10,6 +11,7 @@ prepareZXingModule({ overrides: { locateFile: () => address } });
 
 const APPLES = "8936000011017";
 const NOT_SOLD = "4006381333931";
+const IN_TAN_PHU = { latitude: 10.8017, longitude: 106.6183 };
 
 /** Plays the phone's camera, in front of which a barcode is held. */
 async function film(barcode: string): Promise<void> {
@@ -27,15 +29,29 @@ async function film(barcode: string): Promise<void> {
   vi.spyOn(navigator.mediaDevices, "getUserMedia").mockImplementation(async () => screen.captureStream(20));
 }
 
-test("a barcode before the camera tells what the product costs in the store", async () => {
-  await startApp();
+test("who stands in a store learns what a product costs there", async () => {
+  await startApp({ store: 11 });
   await film(APPLES);
-  await openPage("/check-price-scan-view");
+  vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(IN_TAN_PHU);
+  await openPage("/check-price-intro-view");
+  await page.getByRole("button", { name: "Quét mã ngay" }).click();
+
+  const choose = async (store: string) => {
+    await page.getByText(store, { exact: true }).click();
+    await page.getByRole("button", { name: "Chọn cửa hàng này" }).click();
+  };
+  await choose("Zu! Thủ Đức");
+  await expect.element(page.getByText(/Zu! Thủ Đức: 16,9 km/)).toBeVisible();
+  await page.getByRole("button", { name: "Đồng ý" }).click();
+  await choose("Zu! Tân Phú");
+
   await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();
   await expect.element(page.getByText("85,000đ")).toBeVisible();
   await expect.element(page.getByText("69,000đ")).toBeVisible();
+  const { latitude: lat, longitude: lng } = IN_TAN_PHU;
+  const place = { storeId: 11, lat, lng, inStoreId: "10" };
   expect(await sandbox.requests("/api/product/get-product-detail")).toMatchObject([
-    { body: { storeId: 10, langId: 4, barCode: APPLES, competitorName: null } },
+    { body: { ...place, langId: 4, barCode: APPLES, competitorName: null } },
   ]);
 });
 

@@ -7,6 +7,10 @@ import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepositor
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+// The first test would load them, which takes its time on a busy machine.
+import "~/views/home/HomePage";
+import "~/views/product/category/CategoryView2";
+import "~/views/product/detail/ECMProductDetail";
 
 const THU_HA = "0912345678";
 const press = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
@@ -88,6 +92,33 @@ test("a member gets the price of several", async () => {
   await vi.waitFor(async () =>
     expect(await saves()).toMatchObject([{ listProduct: [{ id: 1102, count: 3 }] }]),
   );
+});
+
+test("gifts are chosen where the product that brings them was added", async () => {
+  await startApp({ member: THU_HA });
+  await openFound("gạo ST25");
+  await press("Thêm vào giỏ hàng");
+  await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+  await press("Chọn quà tặng");
+  await sheet.last().getByRole("button", { name: "Thêm", exact: true }).first().click();
+  await vi.waitFor(async () =>
+    expect((await saves()).at(-1)).toMatchObject({
+      listProduct: [{ id: 3101, count: 1, gift: [{ id: 3305, count: 1 }] }],
+    }),
+  );
+});
+
+test("all of a slider's products stand in the categories, of which none is chosen", async () => {
+  await startApp();
+  await openPage("/home");
+  await expect.element(page.getByRole("heading", { name: "Bán chạy" })).toBeInTheDocument();
+  await sandbox.forgetRequests();
+  await page.getByRole("button", { name: "Xem tất cả" }).last().click();
+  await expect.element(page.getByRole("button", { name: /^Đồ gia dụng/ })).toBeInTheDocument();
+  await expect.element(page.getByRole("article").first()).toBeVisible();
+  const asked = (await sandbox.requests("/api/order2/listProduct")).map(({ body }) => body);
+  expect(asked).toMatchObject([{ filter_by: "best_seller", page: 1 }]);
+  expect(page.getByRole("button", { pressed: true }).elements()).toEqual([]);
 });
 
 test("beer shows itself, and can be had, after the shopper has told their age", async () => {

@@ -7,6 +7,7 @@ import { CategoryProvider } from "~/provider/product/CategoryProvider";
 import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Loaded } from "~/ui/Loaded";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import styles from "./SideCategory.module.css";
 
 /** The column of the store's categories. */
@@ -19,18 +20,22 @@ export const SideCategory = observer(function SideCategory() {
   }, [requests]);
   return (
     <nav ref={column} className={styles.column}>
-      <Loaded of={categoryResponse} loading={<Placeholders />} empty={null}>
-        {categories =>
-          categories.map((category, position) => (
-            <CategoryBox
-              key={category.id}
-              category={category}
-              position={position}
-              isSelected={category.id === selectedSideCategory?.id}
-            />
-          ))
-        }
-      </Loaded>
+      {categoryResponse.status === "error" ? (
+        <SomethingWentWrong messageKey="tap_to_retry" onPress={() => categoryResponse.load()} />
+      ) : (
+        <Loaded of={categoryResponse} loading={<Placeholders />} empty={null}>
+          {categories =>
+            categories.map((category, position) => (
+              <CategoryBox
+                key={category.id}
+                category={category}
+                position={position}
+                isSelected={category.id === selectedSideCategory?.id}
+              />
+            ))
+          }
+        </Loaded>
+      )}
     </nav>
   );
 });
