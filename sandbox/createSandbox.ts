@@ -12,6 +12,7 @@ import { RequestList } from "./core/RequestList";
 import { BadRequest, refuse } from "./core/refuse";
 import type { Feature, SandboxKeys, SandboxState, SignedRequest } from "./core/SandboxState";
 import { Members } from "./member/Members";
+import { speakInPictures } from "./pictures/speakInPictures";
 import { Confirmations } from "./sign-in/Confirmations";
 import { OneTimeCodes } from "./sign-in/OneTimeCodes";
 
@@ -89,6 +90,7 @@ function startBackEnds(keys: SandboxKeys, show: (message: Message) => void) {
   const check = checkRegistration(state);
   routes.use("/api/*", (c, next) => (c.req.path === "/api/index/init" ? next() : check(c, next)));
   routes.use("/api/loyalty/*", continueTracing);
+  routes.use(speakInPictures);
   const answered = new Map<string, string>();
   for (const [file, module] of Object.entries(files)) {
     const feature = module[file.replace(/^.*\/|\.ts$/g, "")](state);

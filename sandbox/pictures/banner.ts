@@ -1,3 +1,4 @@
+import type { Language } from "../core/Devices";
 import { chooseBy, longestIn } from "./choose";
 import { at, box, inLines, path, picture, write } from "./drawing";
 import { icons } from "./icons";
@@ -5,9 +6,11 @@ import { confetti, ground, spark, stand } from "./scenery";
 import { type Colours, colourSets } from "./vendorBrands";
 import { zuWordmark } from "./wordmark";
 
+type Texts = Record<Language, string>;
+
 interface Campaign {
-  title: string;
-  offer: string;
+  title: Texts;
+  offer: Texts;
   products: string[];
   /** Which of the colour sets; any when left out. */
   colours?: number;
@@ -15,92 +18,117 @@ interface Campaign {
 
 const campaigns: Record<string, Campaign> = {
   fresh: {
-    title: "Tươi ngon mỗi ngày",
-    offer: "Rau quả giảm đến 30%",
+    title: { vi: "Tươi ngon mỗi ngày", en: "Fresh every day" },
+    offer: { vi: "Rau quả giảm đến 30%", en: "Up to 30% off greens" },
     products: ["greens", "orange-1", "tomato"],
     colours: 3,
   },
   breakfast: {
-    title: "Bữa sáng đủ chất",
-    offer: "Chỉ từ 15,000đ",
+    title: { vi: "Bữa sáng đủ chất", en: "A good breakfast" },
+    offer: { vi: "Chỉ từ 15,000đ", en: "From 15,000đ" },
     products: ["milk-1", "cereal-2", "bread"],
     colours: 1,
   },
   cleaning: {
-    title: "Nhà sạch, nhà mát",
-    offer: "Mua 2 giảm 20%",
+    title: { vi: "Nhà sạch, nhà mát", en: "A clean, cool home" },
+    offer: { vi: "Mua 2 giảm 20%", en: "Buy 2, save 20%" },
     products: ["floor-cleaner", "laundry-detergent-3", "dish-soap"],
     colours: 6,
   },
   "flash-sale": {
-    title: "Giờ vàng giá sốc",
-    offer: "Giảm đến 50%",
+    title: { vi: "Giờ vàng giá sốc", en: "Flash sale prices" },
+    offer: { vi: "Giảm đến 50%", en: "Up to 50% off" },
     products: ["chips-1", "soda-2", "biscuits"],
     colours: 0,
   },
   "member-price": {
-    title: "Giá thành viên",
-    offer: "Rẻ hơn khi có thẻ",
+    title: { vi: "Giá thành viên", en: "Member prices" },
+    offer: { vi: "Rẻ hơn khi có thẻ", en: "Your card saves you more" },
     products: ["rice-1", "cooking-oil", "fish-sauce"],
     colours: 7,
   },
   baby: {
-    title: "Bé khỏe, mẹ vui",
-    offer: "Tã sữa giảm 25%",
+    title: { vi: "Bé khỏe, mẹ vui", en: "Happy baby, happy mum" },
+    offer: { vi: "Tã sữa giảm 25%", en: "25% off milk and nappies" },
     products: ["baby-formula", "diapers-3", "wet-wipes"],
     colours: 10,
   },
   drinks: {
-    title: "Giải nhiệt mùa hè",
-    offer: "Mua 6 tặng 1",
+    title: { vi: "Giải nhiệt mùa hè", en: "Cool summer drinks" },
+    offer: { vi: "Mua 6 tặng 1", en: "Buy 6, get 1 free" },
     products: ["juice-1", "tea", "soda-7"],
     colours: 5,
   },
   beauty: {
-    title: "Đẹp từ chăm sóc",
-    offer: "Giảm thêm 15%",
+    title: { vi: "Đẹp từ chăm sóc", en: "Care makes beautiful" },
+    offer: { vi: "Giảm thêm 15%", en: "Another 15% off" },
     products: ["shampoo-2", "face-cream", "shower-gel"],
     colours: 9,
   },
   kitchen: {
-    title: "Bếp mới, món ngon",
-    offer: "Đồ bếp từ 99,000đ",
+    title: { vi: "Bếp mới, món ngon", en: "New kitchen, good food" },
+    offer: { vi: "Đồ bếp từ 99,000đ", en: "Kitchenware from 99,000đ" },
     products: ["pot", "rice-cooker", "kettle"],
     colours: 11,
   },
   seafood: {
-    title: "Hải sản cuối tuần",
-    offer: "Đồng giá 89,000đ",
+    title: { vi: "Hải sản cuối tuần", en: "Weekend seafood" },
+    offer: { vi: "Đồng giá 89,000đ", en: "All for 89,000đ" },
     products: ["shrimp", "fish", "lime"],
     colours: 6,
   },
   noodles: {
-    title: "Ăn liền, ngon liền",
-    offer: "Thùng mì giảm 10%",
+    title: { vi: "Ăn liền, ngon liền", en: "Ready in minutes" },
+    offer: { vi: "Thùng mì giảm 10%", en: "10% off noodles by the box" },
     products: ["noodles-2", "noodle-cup", "sausage"],
     colours: 2,
   },
   tet: {
-    title: "Tết sum vầy",
-    offer: "Quà Tết từ 199,000đ",
+    title: { vi: "Tết sum vầy", en: "Together for Tết" },
+    offer: { vi: "Quà Tết từ 199,000đ", en: "Tết gifts from 199,000đ" },
     products: ["candy", "wine", "biscuits-4"],
     colours: 0,
   },
   delivery: {
-    title: "Giao nhanh 1 giờ",
-    offer: "Miễn phí từ 200,000đ",
+    title: { vi: "Giao nhanh 1 giờ", en: "Delivered in 1 hour" },
+    offer: { vi: "Miễn phí từ 200,000đ", en: "Free from 200,000đ" },
     products: ["water-pack", "beef", "eggs"],
     colours: 4,
   },
 };
 
 /** Banners that ask for something, with a sign in place of products. */
-const calls: Record<string, { title: string; offer: string; icon: string; colours: number }> = {
-  invite: { title: "Rủ bạn cùng chơi", offer: "Mỗi bạn mới, một lượt quà", icon: "invite", colours: 8 },
-  "update-profile": { title: "Cập nhật hồ sơ", offer: "Nhận ngay 5,000 điểm", icon: "points", colours: 0 },
-  business: { title: "Tài khoản doanh nghiệp", offer: "Giá sỉ, hóa đơn nhanh", icon: "store", colours: 7 },
-  "create-card": { title: "Mở thẻ tích điểm", offer: "Miễn phí, chỉ 1 phút", icon: "member", colours: 1 },
-  "link-card": { title: "Liên kết thẻ Lumo", offer: "Điểm cũ về ví mới", icon: "phone", colours: 4 },
+const calls: Record<string, { title: Texts; offer: Texts; icon: string; colours: number }> = {
+  invite: {
+    title: { vi: "Rủ bạn cùng chơi", en: "Play with friends" },
+    offer: { vi: "Mỗi bạn mới, một lượt quà", en: "A turn for every new friend" },
+    icon: "invite",
+    colours: 8,
+  },
+  "update-profile": {
+    title: { vi: "Cập nhật hồ sơ", en: "Complete your profile" },
+    offer: { vi: "Nhận ngay 5,000 điểm", en: "Get 5,000 points now" },
+    icon: "points",
+    colours: 0,
+  },
+  business: {
+    title: { vi: "Tài khoản doanh nghiệp", en: "Business accounts" },
+    offer: { vi: "Giá sỉ, hóa đơn nhanh", en: "Wholesale, quick invoices" },
+    icon: "store",
+    colours: 7,
+  },
+  "create-card": {
+    title: { vi: "Mở thẻ tích điểm", en: "Open a points card" },
+    offer: { vi: "Miễn phí, chỉ 1 phút", en: "Free, in 1 minute" },
+    icon: "member",
+    colours: 1,
+  },
+  "link-card": {
+    title: { vi: "Liên kết thẻ Lumo", en: "Link your Lumo card" },
+    offer: { vi: "Điểm cũ về ví mới", en: "Bring your points along" },
+    icon: "phone",
+    colours: 4,
+  },
 };
 
 const words = (title: string, offer: string, { accent, deep }: Colours) => {
@@ -123,7 +151,7 @@ const words = (title: string, offer: string, { accent, deep }: Colours) => {
 };
 
 /** A campaign's banner, 1200 x 500. An unknown slug shows some campaign in colours of its own. */
-export function drawBanner(slug: string) {
+export function drawBanner(slug: string, language: Language) {
   const choice = chooseBy(slug);
   const call = calls[longestIn(slug, Object.keys(calls))];
   const name = longestIn(slug, Object.keys(campaigns));
@@ -137,7 +165,7 @@ export function drawBanner(slug: string) {
     500,
     ground(choice, colours, 1200, 500) +
       zuWordmark(70, 54, 124) +
-      words(title, offer, colours) +
+      words(title[language], offer[language], colours) +
       (call
         ? at(
             900,

@@ -36,6 +36,11 @@ test("five thousand products look different, each the same every time", () => {
   expect(paths.slice(0, 200).map(drawPicture)).toEqual(pictures.slice(0, 200));
 });
 
+test("a banner speaks the language of its path", () => {
+  expect(drawPicture("banner/fresh")).toContain("Tươi ngon");
+  expect(drawPicture("en/banner/fresh")).toContain("Fresh every");
+});
+
 test("the slug names the variety and the maker", () => {
   const picture = drawPicture("product/soy-sauce-dau-hao-bep-may-250ml");
   expect(picture).toContain("Bếp Mây");

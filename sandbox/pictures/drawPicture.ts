@@ -1,3 +1,4 @@
+import type { Language } from "../core/Devices";
 import { drawBanner } from "./banner";
 import { drawBrand } from "./brand";
 import { box, picture } from "./drawing";
@@ -12,7 +13,7 @@ import { drawVoucher } from "./voucher";
 
 export { productDrawings };
 
-const groups: Record<string, (slug: string) => string> = {
+const groups: Record<string, (slug: string, language: Language) => string> = {
   banner: drawBanner,
   brand: drawBrand,
   category: drawCategory,
@@ -28,8 +29,8 @@ const groups: Record<string, (slug: string) => string> = {
   voucher: drawVoucher,
 };
 
-/** The shop picture under a path such as "product/apple" or "store/3", as SVG text. */
+/** The shop picture under a path such as "product/apple" or "en/banner/fresh", as SVG text. */
 export function drawPicture(path: string): string | undefined {
-  const [, group, slug] = /^([a-z]+)\/([\w-]+)(?:\.svg)?$/.exec(path) ?? [];
-  return Object.hasOwn(groups, group ?? "") ? groups[group](slug) : undefined;
+  const [, language, group, slug] = /^(en\/)?([a-z]+)\/([\w-]+)(?:\.svg)?$/.exec(path) ?? [];
+  return Object.hasOwn(groups, group ?? "") ? groups[group](slug, language ? "en" : "vi") : undefined;
 }

@@ -1,3 +1,4 @@
+import type { Language } from "../core/Devices";
 import { chooseBy, longestIn } from "./choose";
 import { at, circle, inLines, line, path, picture, write } from "./drawing";
 import { icons } from "./icons";
@@ -73,24 +74,46 @@ const emptyBox = () =>
   path("M-110-20l30-34H80l30 34z", "#b98f67") +
   line("M-40 62q8-10 16 0M24 62q8-10 16 0M-10 92q10-8 20 0", "#7b5638", 7);
 
+type Texts = Record<Language, string>;
+
 const games: Record<
   string,
-  { title: string; line: string; colours: number; toy: (colours: Colours) => string }
+  { title: Texts; line: Texts; colours: number; toy: (colours: Colours) => string }
 > = {
-  wheel: { title: "Vòng quay may mắn", line: "Quay là có quà", colours: 8, toy: wheel },
-  shake: { title: "Lắc cây nhận quà", line: "Mỗi ngày 3 lượt", colours: 5, toy: giftTree },
-  puzzle: { title: "Ghép hình săn điểm", line: "Đến 10,000 điểm", colours: 6, toy: puzzle },
+  wheel: {
+    title: { vi: "Vòng quay may mắn", en: "Wheel of fortune" },
+    line: { vi: "Quay là có quà", en: "Every turn wins" },
+    colours: 8,
+    toy: wheel,
+  },
+  shake: {
+    title: { vi: "Lắc cây nhận quà", en: "Shake the gift tree" },
+    line: { vi: "Mỗi ngày 3 lượt", en: "3 turns a day" },
+    colours: 5,
+    toy: giftTree,
+  },
+  puzzle: {
+    title: { vi: "Ghép hình săn điểm", en: "Puzzle for points" },
+    line: { vi: "Đến 10,000 điểm", en: "Up to 10,000 points" },
+    colours: 6,
+    toy: puzzle,
+  },
   invite: {
-    title: "Rủ bạn cùng chơi",
-    line: "Thêm bạn, thêm quà",
+    title: { vi: "Rủ bạn cùng chơi", en: "Play with friends" },
+    line: { vi: "Thêm bạn, thêm quà", en: "More friends, more gifts" },
     colours: 0,
     toy: ({ accent }) => at(0, 0, icons.invite(accent), 3.4),
   },
-  "out-of-gifts": { title: "Quà đã hết rồi", line: "Hẹn lượt sau nhé", colours: 12, toy: emptyBox },
+  "out-of-gifts": {
+    title: { vi: "Quà đã hết rồi", en: "All gifts are gone" },
+    line: { vi: "Hẹn lượt sau nhé", en: "See you next time" },
+    colours: 12,
+    toy: emptyBox,
+  },
 };
 
 /** The banner of a game, 1200 x 500. */
-export function drawGame(slug: string) {
+export function drawGame(slug: string, language: Language) {
   const choice = chooseBy(slug);
   const game =
     games[longestIn(slug, Object.keys(games))] ?? choice.pick([games.wheel, games.shake, games.puzzle]);
@@ -101,12 +124,12 @@ export function drawGame(slug: string) {
     ground(choice, colours, 1200, 500) +
       at(640, 0, confetti(choice, 560, 460, [colours.accent, colours.pale, "#fff"], 18)) +
       zuWordmark(70, 54, 124) +
-      inLines(game.title)
+      inLines(game.title[language])
         .map((words, index) =>
           write(words, 68, 222 + index * 88, 82, { anchor: "start", width: 560, weight: 800 }),
         )
         .join("") +
-      write(game.line, 70, 386, 44, { anchor: "start", fill: colours.accent, width: 560 }) +
+      write(game.line[language], 70, 386, 44, { anchor: "start", fill: colours.accent, width: 560 }) +
       at(900, 256, game.toy(colours), 1.12),
   );
 }

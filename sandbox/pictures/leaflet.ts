@@ -1,3 +1,4 @@
+import type { Language } from "../core/Devices";
 import { catalogs } from "../leaflet/catalogs";
 import { type Product, products } from "../product/products";
 import { chooseBy } from "./choose";
@@ -13,9 +14,11 @@ const PER_PAGE = 6;
 const discountOf = ({ price, priceBefore = price }: Product) => Math.round((1 - price / priceBefore) * 100);
 
 /** A page of a printed catalogue, 700 x 1000: "12-cover", or the offers of "12-2". */
-export function drawLeaflet(slug: string) {
+export function drawLeaflet(slug: string, language: Language) {
   const [id, page] = slug.split("-").map(part => Number(part) || 0);
-  const title = catalogs.find(catalog => catalog.id === id)?.name.vi ?? "Cẩm nang mua sắm";
+  const title =
+    catalogs.find(catalog => catalog.id === id)?.name[language] ??
+    { vi: "Cẩm nang mua sắm", en: "Catalogue" }[language];
   const choice = chooseBy(slug);
   const colours = choice.pick(colourSets);
   const first = (id + (page ?? 0) * PER_PAGE) % offers.length;
@@ -31,7 +34,10 @@ export function drawLeaflet(slug: string) {
         zuWordmark(215, 70, 270) +
         write(title, 350, 300, 66, { width: 600, weight: 800 }) +
         box(190, 340, 320, 66, 33, colours.accent) +
-        write(`Giảm đến ${best}%`, 350, 385, 34, { fill: colours.deep, weight: 800 }) +
+        write({ vi: `Giảm đến ${best}%`, en: `Up to ${best}% off` }[language], 350, 385, 34, {
+          fill: colours.deep,
+          weight: 800,
+        }) +
         stand(pictures, 350, 840, 340, colours),
     );
   }
@@ -44,7 +50,7 @@ export function drawLeaflet(slug: string) {
         at(66, 4, drawProductBody(product.picture), 0.47) +
         circle(264, 58, 44, colours.accent) +
         write(`-${discountOf(product)}%`, 264, 69, 30, { fill: colours.deep, weight: 800 }) +
-        write(product.name.vi, 160, 214, 24, { fill: "#444", width: 300, weight: 600 }) +
+        write(product.name[language], 160, 214, 24, { fill: "#444", width: 300, weight: 600 }) +
         write(`${product.price.toLocaleString("en-US")}đ`, 160, 254, 36, { fill: "#ed1c24", weight: 800 }),
     );
   return picture(

@@ -1,3 +1,4 @@
+import type { Language } from "../core/Devices";
 import { chooseBy, longestIn } from "./choose";
 import { at, box, circle, d, line, path, picture, write } from "./drawing";
 import { icons } from "./icons";
@@ -12,7 +13,7 @@ function worthOf(slug: string) {
   return amount && `${amount}${unit === "k" ? "K" : "%"}`;
 }
 
-const welcome = () =>
+const welcome = (isEnglish: boolean) =>
   picture(
     600,
     260,
@@ -21,25 +22,30 @@ const welcome = () =>
       "#fff",
     ) +
       line("M420 46v168", "#fbc4c6", 4, 'stroke-dasharray="4 14"') +
-      write("Quà chào bạn mới", 206, 78, 32, { fill: "#4b3b45", width: 350 }) +
+      write(isEnglish ? "A welcome gift" : "Quà chào bạn mới", 206, 78, 32, { fill: "#4b3b45", width: 350 }) +
       write("50,000đ", 206, 158, 78, { fill: "#ed1c24", width: 360, weight: 800 }) +
-      write("cho đơn đầu tiên từ 200,000đ", 206, 208, 22, { fill: "#787d84", width: 350, weight: 600 }) +
+      write(isEnglish ? "on your first order from 200,000đ" : "cho đơn đầu tiên từ 200,000đ", 206, 208, 22, {
+        fill: "#787d84",
+        width: 350,
+        weight: 600,
+      }) +
       at(506, 130, icons.gift("#ed1c24"), 1.35),
   );
 
-const welcomeButton = () =>
+const welcomeButton = (isEnglish: boolean) =>
   picture(
     600,
     130,
     box(10, 16, 580, 104, 52, "#c98a00") +
       box(10, 8, 580, 104, 52, "#ffd34d") +
       box(10, 8, 580, 104, 52, "url(#flat)") +
-      write("Lưu quà ngay", 300, 76, 44, { fill: "#b01219", weight: 800 }),
+      write(isEnglish ? "Save your gift" : "Lưu quà ngay", 300, 76, 44, { fill: "#b01219", weight: 800 }),
   );
 
-export function drawVoucher(slug: string) {
-  if (slug === "welcome") return welcome();
-  if (slug === "welcome-button") return welcomeButton();
+export function drawVoucher(slug: string, language: Language) {
+  const isEnglish = language === "en";
+  if (slug === "welcome") return welcome(isEnglish);
+  if (slug === "welcome-button") return welcomeButton(isEnglish);
 
   const choice = chooseBy(slug);
   const { main, deep, pale, accent } = choice.pick(colourSets);
@@ -57,7 +63,7 @@ export function drawVoucher(slug: string) {
       circle(20, 280, 80, deep, 'opacity=".4"') +
       at(0, 0, path(ticket, deep, 'opacity=".4" transform="translate(0 8)"') + path(ticket, "#fff")) +
       (worth
-        ? write("Giảm", 150, 128, 26, { fill: deep }) +
+        ? write(isEnglish ? "Save" : "Giảm", 150, 128, 26, { fill: deep }) +
           write(worth, 150, 192, 70, { fill: main, width: 200, weight: 800 })
         : content) +
       zuWordmark(112, 30, 76) +

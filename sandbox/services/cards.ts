@@ -64,7 +64,7 @@ const campaigns: Campaign[] = [
     category: "Promotion",
     template: "basic",
     image: "/pictures/store/1",
-    header: { vi: "Mở cửa đến 22:30", en: "Open until 10:30 pm" },
+    header: { vi: "Mở cửa đến 22:30", en: "Open until 22:30" },
     message: {
       vi: "Từ nay đến Tết, các cửa hàng đóng cửa muộn hơn. Xem cửa hàng gần Quý khách.",
       en: "Stores close later until the New Year. See the one nearest to you.",
