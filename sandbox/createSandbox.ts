@@ -63,7 +63,7 @@ export function createSandbox(keys: SandboxKeys, show: (message: Message) => voi
   );
   sandbox.all("*", async c => {
     await requests.add(c.req.raw);
-    return (await faults.play(c.req.path)) ?? backEnds.answer(c.req.raw);
+    return faults.play(c.req.path, () => backEnds.answer(c.req.raw));
   });
 
   return { fetch: async request => sandbox.fetch(request) };

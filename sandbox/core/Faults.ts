@@ -6,8 +6,8 @@ export interface Fault {
   headers?: Record<string, string>;
   /** Milliseconds. */
   delay?: number;
-  /** Cuts the connection. */
-  drop?: boolean;
+  /** Cuts the connection: before the request arrives, or before its answer leaves. */
+  drop?: boolean | "answer";
   /** How many requests it hits; 0 is all until the next reset. */
   times?: number;
 }
@@ -31,17 +31,18 @@ export class Faults {
     this.waiting = [];
   }
 
-  /** The faulty answer to a request, or nothing when the request is to be answered as ever. */
-  async play(path: string): Promise<Response | undefined> {
+  /** Answers a request: as ever, or with what is to go wrong. */
+  async play(path: string, answerAsEver: () => Promise<Response>): Promise<Response> {
     const hit = this.waiting.find(({ fault }) => path.startsWith(fault.path));
-    if (!hit) return undefined;
+    if (!hit) return answerAsEver();
     hit.left -= 1;
     if (hit.left <= 0) this.waiting.splice(this.waiting.indexOf(hit), 1);
 
     const { status, body, headers, delay, drop } = hit.fault;
     if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+    if (drop === "answer") await answerAsEver();
     if (drop) throw new DroppedConnection();
-    if (status === undefined && body === undefined && headers === undefined) return undefined;
+    if (status === undefined && body === undefined && headers === undefined) return answerAsEver();
     return answer(status ?? 200, body, headers);
   }
 }

@@ -10,6 +10,7 @@ import { colourSets } from "../pictures/vendorBrands";
 import { describeProduct } from "../product/describeProduct";
 import { type Product, productsAt } from "../product/products";
 import { describeLook } from "../stall/shopPage";
+import { salePriceOf } from "./salePrice";
 import { describeSlot, type TimeSlot, timeSlots } from "./timeSlots";
 
 /** There is one flash sale, which never ends: another hour brings other products. */
@@ -53,7 +54,7 @@ function productsIn({ id }: TimeSlot, siteCode: number): Product[] {
 function describeOffer(c: Context<SignedRequest>, product: Product, slot: TimeSlot) {
   return {
     ...describeProduct(product, languageOf(c)),
-    price: Math.round((product.price * 0.8) / 1000) * 1000,
+    price: salePriceOf(product),
     type: FLASH_SALE_PRODUCT,
     schemeId: slot.id,
     stock_old: 100,

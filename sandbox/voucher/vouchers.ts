@@ -2,7 +2,7 @@ import type { Language } from "../core/Devices";
 import { day } from "../core/day";
 
 /** A voucher of the shop: 1 is a brand's, 2 a purchase voucher, 3 one for the delivery. */
-interface Voucher {
+export interface Voucher {
   id: number;
   type: 1 | 2 | 3;
   code: string;
@@ -13,6 +13,12 @@ interface Voucher {
   percent: number;
   /** The least that the cart must come to. */
   total: number;
+  /** The shelf whose products it is for, where it isn't for all. */
+  shelf?: number;
+  /** How many of each product it is for, where it has such a list. */
+  limits?: Record<number, number>;
+  /** Whether nobody can use it any more. */
+  isUsedUp?: boolean;
 }
 
 export const vouchers: Voucher[] = [
@@ -26,6 +32,7 @@ export const vouchers: Voucher[] = [
     discount: 0,
     percent: 10,
     total: 150_000,
+    shelf: 21,
   },
   {
     id: 2,
@@ -48,6 +55,60 @@ export const vouchers: Voucher[] = [
     discount: 15_000,
     percent: 0,
     total: 200_000,
+  },
+  {
+    id: 4,
+    type: 2,
+    code: "TRAICAY20",
+    picture: "giam-50k",
+    title: { vi: "Giảm 20,000đ trái cây", en: "20,000đ off fruit" },
+    condition: { vi: "Tối đa 3 kg táo và 3 kg cam", en: "Up to 3 kg of apples and 3 kg of oranges" },
+    discount: 20_000,
+    percent: 0,
+    total: 100_000,
+    limits: { 1101: 3, 1102: 3 },
+  },
+  {
+    id: 5,
+    type: 1,
+    code: "HETLUOT",
+    picture: "milk",
+    title: { vi: "Giảm 15% cho 1.000 khách đầu tiên", en: "15% off for the first 1,000 customers" },
+    condition: { vi: "Đơn từ 100,000đ", en: "Orders of 100,000đ or more" },
+    discount: 0,
+    percent: 15,
+    total: 100_000,
+    isUsedUp: true,
+  },
+];
+
+/** A voucher of the loyalty programme, which a member has got for points. */
+export interface ProgrammeVoucher {
+  id: number;
+  /** Whether the chain pays for it, or a partner. */
+  isOfChain: boolean;
+  token: string;
+  title: Record<Language, string>;
+  discount: number;
+  total: number;
+}
+
+export const programmeVouchers: ProgrammeVoucher[] = [
+  {
+    id: 701,
+    isOfChain: true,
+    token: "ZU-7F3K-20",
+    title: { vi: "Phiếu 20,000đ đổi điểm", en: "20,000đ for points" },
+    discount: 20_000,
+    total: 100_000,
+  },
+  {
+    id: 702,
+    isOfChain: false,
+    token: "SN-91QD-30",
+    title: { vi: "Sen Ngọt tặng 30,000đ", en: "30,000đ from Sen Ngọt" },
+    discount: 30_000,
+    total: 300_000,
   },
 ];
 
