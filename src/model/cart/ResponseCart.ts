@@ -1,4 +1,4 @@
-import type { JsonReader } from "~/core/JsonReader";
+import { JsonReader } from "~/core/JsonReader";
 import { type ECMProduct, readCartLine } from "../product/ECMProduct";
 import { readVoucherLoyalty, type VouchersType } from "../voucher/VoucherLoyalty";
 import { voucherLists, vouchersTypes } from "./cartVouchers";
@@ -32,6 +32,10 @@ export const readCartRefusal = (json: JsonReader) => {
     status: "failed" as const,
     /** The key of why not. */
     message: key,
+    /** Whether the back end has looked at the cart and doesn't want it. Else it may have come through or not. */
+    isFinal: key === LOYALTY_VOUCHERS || /^(unexpected_error|error_quick_ecommerce)_/.test(key),
+    /** The back end's cart, where that is what it doesn't want any more. */
+    lines: readLines(json.value("cart")),
     /** Those of products that a shopper may buy only so often. */
     limits: key === "unexpected_error_si_le" ? json.wholeList("data", readErrorProduct) : [],
     /** Why each of the programme's vouchers can't be used. */
@@ -39,9 +43,19 @@ export const readCartRefusal = (json: JsonReader) => {
     wrongVouchers: readWrongVouchers(json, key),
     /** The offer that can't be had any more, by its barcode. */
     wrongOffer: key.includes("_pwp") ? json.looseText("data", "") : "",
+    /** What comes within the hour, by barcode, and has run out. */
+    soldOut: key.startsWith("error_quick_ecommerce_")
+      ? json.object("data").values("barcode").map(String)
+      : [],
     voucherNotes: readVoucherNotes(json),
   };
 };
+
+/** It comes as a list, or as the text of one. */
+function readLines(cart: unknown): ECMProduct[] | undefined {
+  const lines = typeof cart === "string" ? JSON.parse(cart) : cart;
+  return Array.isArray(lines) ? lines.map(line => readCartLine(new JsonReader(line))) : undefined;
+}
 
 /** What a refused voucher has to do with the products of the cart. */
 export type VoucherNotes = ReturnType<typeof readVoucherNotes>;

@@ -1,12 +1,17 @@
 import { runInAction } from "mobx";
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
+import { JsonReader } from "~/core/JsonReader";
+import { readUserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import { UserStatus } from "~/model/start/UserStatus";
+import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
-import { ListStore } from "../store/ListStore";
+import { describeVoucher, type Voucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { ECMProvider } from "./ECMProvider";
 import { showBuyLimitDialog } from "./showBuyLimitDialog";
 
@@ -17,6 +22,11 @@ const CART = "/api/loyalty/cart";
 const LATE = { timeout: 4000 };
 const countsIn = (lines: { id: number; count: number }[]) =>
   Object.fromEntries(lines.map(({ id, count }) => [id, count]));
+
+function voucherOf(code: string) {
+  const voucher = vouchers.find(voucher => voucher.code === code) as Voucher;
+  return readVoucherLoyalty(new JsonReader(describeVoucher(voucher, "vi", true)));
+}
 
 let products: ECMProduct[];
 let cart: ECMProvider;
@@ -29,23 +39,45 @@ beforeEach(async () => {
 
 /** What the back end's cart holds, asked behind the app's back. */
 async function confirmed() {
-  const other = new ECMProvider();
-  await other.viewCartOnlineBaseStore();
-  return countsIn(other.cartProducts);
+  const answer = await ECMRepository.loadCartOnlineBaseStore();
+  return answer.status === "success" && countsIn(answer.listProduct);
 }
 
-// This one is first: the carts that the others leave behind look at the back end whenever the store changes.
-test("the lines of a guest's cart reach the back end before its cart is looked at", async () => {
-  const [apples] = products;
-  cart.addNewProduct(apples, 2);
-  await sandbox.fail({ path: `${CART}/save`, delay: 30 });
+test("what a guest has chosen joins what the member's cart holds", async () => {
+  const [apples, oranges, bananas] = products;
   await sandbox.forgetRequests();
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
 
-  void cart.syncLocalProductsWhenLogin({ skipReload: true });
-  await cart.viewCartOnlineBaseStore();
-  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2 });
-  const asked = (await sandbox.requests(CART)).map(({ path }) => path.split("/").at(-1));
-  expect(asked).toEqual(["save", "view"]);
+  const { registration, profile } = await sandbox.signIn("0912345678");
+  runInAction(() => {
+    GlobalConfig.setUserStatus(new UserStatus(new JsonReader(registration)));
+    GlobalConfig.userInfoLoyalty = readUserInfoLoyalty(new JsonReader(profile));
+  });
+  await ECMRepository.saveTempCartOnline({ lines: [{ ...oranges, count: 3 }], vouchers: [] });
+  cart.addNewProduct(bananas, 1);
+  // A dead spot costs nobody a line.
+  await sandbox.fail({ path: CART, drop: true, times: 2 });
+  await cart.syncLocalProductsWhenLogin({ skipReload: true });
+  await cart.syncLocalProductsWhenLogin({ skipReload: true });
+  expect(countsIn(cart.cartProducts)).toMatchObject({ [apples.id]: 2, [oranges.id]: 3 });
+  expect(await confirmed()).toEqual(countsIn(cart.cartProducts));
+});
+
+test.each([
+  { codes: ["GIAO15"], left: ["GIAO15"], message: undefined },
+  { codes: ["GIAO15", "HETLUOT"], left: ["GIAO15"], message: "unexpected_error_voucher_customer_max_used" },
+  { codes: ["SUA10", "GIAO15"], left: ["GIAO15"], message: "unexpected_error_voucher_product_outside" },
+  { codes: ["TRAICAY20"], left: [], message: "unexpected_error_pmh_list_import" },
+  { codes: ["SUA10", "TRAICAY20", "GIAO15"], left: ["GIAO15"], message: "unexpected_error_voucher_list" },
+])("of the vouchers $codes the cart keeps $left", async ({ codes, left, message }) => {
+  const told: string[] = [];
+  onTestFinished(events.cartRefused.listen(refusal => told.push(refusal.message)));
+  cart.addNewProduct(products[0], 4);
+  await cart.saveTemporaryCart();
+  await cart.chooseVouchers(codes.map(voucherOf));
+  expect(cart.vouchers.map(({ code }) => code)).toEqual(left);
+  expect(told).toEqual(message ? [message] : []);
 });
 
 test("what changes while a save is on its way is kept, and goes out as one", async () => {
@@ -90,55 +122,6 @@ test("what may be bought only so often is bought as often as that", async () => 
     expect.objectContaining({ allowed: 2, days: 7 }),
   ]);
   expect(await confirmed()).toEqual({ [products[0].id]: 1, [formula.id]: 2 });
-});
-
-/** The same numbers for the same seed. */
-function randomBy(seed: number) {
-  let state = seed;
-  return (below: number) => {
-    state = (state * 1103515245 + 12345) % 2 ** 31;
-    return Math.floor((state / 2 ** 31) * below);
-  };
-}
-
-const stores = [10, 12, 14];
-const seeds = process.env.CART_SEED ? [Number(process.env.CART_SEED)] : [1, 2, 3, 4, 5, 6];
-
-test.each(seeds)("screen, phone and back end agree after 200 steps with the seed %i", async seed => {
-  const random = randomBy(seed);
-  // A back end that is only slow loses nothing of what the shopper has chosen.
-  const isOnlySlow = seed % 2 === 0;
-  const faults = isOnlySlow
-    ? [{ delay: 3 }, { delay: 9 }]
-    : [{ delay: 5 }, { drop: true }, { delay: 10, status: 500, body: { message: "busy" } }];
-  const chosen = new Map(stores.map(store => [store, new Map<number, number>()]));
-
-  for (let step = 0; step < 200; step++) {
-    const action = random(10);
-    if (action < 5) {
-      const [product, count] = [products[random(6)], random(4)];
-      cart.addNewProduct(product, count);
-      chosen.get(GlobalConfig.storeId)?.set(product.id, count);
-    } else if (action < 7) void cart.saveTemporaryCart();
-    else if (action === 7) void cart.viewCartOnlineBaseStore();
-    else if (action === 8) await sandbox.fail({ path: CART, ...faults[random(faults.length)] });
-    else {
-      await cart.saveTemporaryCart();
-      await read(ListStore).saveStoreID(stores[random(stores.length)]);
-      await cart.viewCartOnlineBaseStore();
-    }
-  }
-  await sandbox.heal();
-  await cart.viewCartOnlineBaseStore();
-
-  for (const store of stores) {
-    await read(ListStore).saveStoreID(store);
-    await cart.viewCartOnlineBaseStore();
-    const seen = countsIn(cart.cartProducts);
-    expect(await confirmed()).toEqual(seen);
-    const last = [...(chosen.get(store) ?? [])].filter(([, count]) => count > 0);
-    if (isOnlySlow) expect(seen).toEqual(Object.fromEntries(last));
-  }
 });
 
 test("a restart shows the store's own cart, and sends what the run before could not", async () => {

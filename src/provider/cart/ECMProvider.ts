@@ -1,9 +1,17 @@
-import { makeAutoObservable, observableRef, reaction, runInAction, when } from "mobx";
-import { currentMember, onSignOut } from "~/core/currentMember";
+import {
+  action,
+  computed,
+  makeObservable,
+  observable,
+  observableRef,
+  reaction,
+  runInAction,
+  when,
+} from "mobx";
+import { currentMember } from "~/core/currentMember";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
-import { StorageManager } from "~/core/storage/StorageManager";
 import { text } from "~/locale/AppTranslations";
 import type { PWPItem } from "~/model/cart/PWPItem";
 import {
@@ -14,21 +22,27 @@ import {
   readCartAnswer,
   type VoucherNotes,
 } from "~/model/cart/ResponseCart";
-import { type ECMProduct, ProductType, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
+import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { giftTotal, isCardMember } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { onLeave } from "~/platform/app";
-import { ECMRepository } from "~/repository/cart/ECMRepository";
+import { ECMRepository, NO_ANSWER } from "~/repository/cart/ECMRepository";
+import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { findLine, withChanges, withCount } from "./cartLines";
-import { correctCart, withoutMissedVouchers } from "./correctCart";
+import {
+  changesBetween,
+  findLine,
+  inDoubt,
+  isSameCart,
+  withChangesOf,
+  withCount,
+  withOffersOf,
+  withoutOffers,
+} from "./cartLines";
+import { changeOtherCart } from "./changeOtherCart";
+import { correctCart, correctSeenCart, withoutMissedVouchers } from "./correctCart";
 import { showBuyLimitDialog } from "./showBuyLimitDialog";
 import { withGift } from "./withGift";
-
-/** The copy on the phone, which the next start shows. */
-const LOCAL_CART = "_keyLocaleEcommerce";
-/** The store whose cart that is, and whether the back end knows all of it. */
-const STATE_OF_CART = "_keyLocaleEcommerceState";
 
 const MOST_LINES = 100;
 /** Milliseconds after the last of several taps. */
@@ -36,16 +50,20 @@ const PAUSE = 1000;
 
 /** What the back end says of an empty cart. */
 const EMPTY = readCartAnswer(new JsonReader({}));
+const NOTHING: Cart = { lines: [], vouchers: [] };
 
 /**
  * The cart of the current store. Three copies of it exist: the shopper's, the phone's and the back end's. Only the
  * shopper's is ever changed: at once, and kept on the phone with it. The whole of it then goes out, one request at a
  * time, changes that come together as one. The answer takes the place of what was sent, a refusal takes back just what
  * that request had changed, and what the shopper has changed meanwhile is laid over both and goes out next.
+ *
+ * What goes out replaces the back end's cart. So that is looked at first wherever it may hold what the phone doesn't
+ * know: after a start, a sign-in, a change of store, and an answer that got lost.
  */
 export class ECMProvider {
   cartProducts: ECMProduct[] = [];
-  vouchers: VoucherLoyalty[] = [];
+  vouchers: VoucherLoyalty[] = NOTHING.vouchers;
   /** What the store has run out of, and what it doesn't sell now, as the last answer had it. */
   outOfStockProducts: ECMProduct[] = [];
   disabledProducts: ECMProduct[] = [];
@@ -55,8 +73,16 @@ export class ECMProvider {
   voucherNotes?: VoucherNotes;
   /** How the last view of the back end's cart went. */
   viewStatus?: "loading" | "error" | "complete";
-  /** Whether the back end has taken all that the shopper has changed. */
+  /** Whether nothing that the shopper has changed is still on its way. */
   isSettled = true;
+  /** The back end's cart, as far as the phone has seen it. */
+  private known = NOTHING;
+  /** Whether it must still be so, and all of it has been seen. */
+  private isSure = false;
+  /** What the shopper goes back to where a change can't be saved. */
+  private kept = NOTHING;
+  /** Counts the carts of this run. An answer about the one before says nothing of this one. */
+  private cartNumber = 0;
   private readonly loaded = this.loadShoppingList();
   private lastRequest: Promise<unknown> = this.loaded;
   private nextSave?: Promise<ResponseCart>;
@@ -67,26 +93,23 @@ export class ECMProvider {
   private warned = new Set<string>();
 
   constructor() {
-    makeAutoObservable<this, "loaded" | "lastRequest" | "nextSave" | "waiting" | "timer" | "warned">(this, {
+    makeObservable<this, "accept" | "show" | "change" | "clear" | "handOver">(this, {
       cartProducts: observableRef,
       vouchers: observableRef,
       outOfStockProducts: observableRef,
       disabledProducts: observableRef,
       cartResponse: observableRef,
       voucherNotes: observableRef,
-      loaded: false,
-      lastRequest: false,
-      nextSave: false,
-      waiting: false,
-      timer: false,
-      warned: false,
+      viewStatus: observable,
+      isSettled: observable,
+      activePwpLevel: computed,
+      accept: action,
+      show: action,
+      change: action,
+      clear: action,
+      handOver: action,
     });
-    onSignOut(() => this.clear());
     onLeave(() => this.isSettled || this.saveTemporaryCart());
-    reaction(
-      () => GlobalConfig.storeId,
-      (_, before) => void this.changeStore(before),
-    );
   }
 
   /**
@@ -94,12 +117,13 @@ export class ECMProvider {
    * the shopper has been told.
    */
   addNewProduct(product: ECMProduct, quantity: number, place?: number): "e_add_error_max_count" | undefined {
-    const line = findLine(this.cartProducts, product);
+    // What is put back stands in no other line's stead.
+    const line = place === undefined ? findLine(this.cartProducts, product) : undefined;
     if (!line && quantity > 0 && this.cartProducts.length >= MOST_LINES) {
       AppSnackBar.showFlushbar(text("e_add_error_max_count"));
       return "e_add_error_max_count";
     }
-    this.change({ lines: withCount(this.cartProducts, line ?? product, quantity, place) });
+    this.change({ lines: withCount(this.cartProducts, line ?? asSold(product), quantity, place) });
     return undefined;
   }
 
@@ -144,25 +168,14 @@ export class ECMProvider {
     await this.loaded;
     runInAction(() => (this.viewStatus = "loading"));
     if (!this.isSettled) await this.saveTemporaryCart();
-    await this.inTurn(async () => {
-      const [place, before] = [placeOfCart(), this.cart];
-      const answer = await ECMRepository.loadCartOnlineBaseStore();
-      if (place !== placeOfCart()) return;
-      runInAction(() => {
-        this.viewStatus = answer.status === "success" ? "complete" : "error";
-        if (answer.status === "success") this.take(answer, before);
-      });
-    });
+    const { status } = await this.inTurn(() => this.look());
+    if (status === "success" && !this.isInStep) await this.saveTemporaryCart();
   }
 
   /** Hands the lines that were chosen before the sign-in over to the member's cart at the back end. */
   async syncLocalProductsWhenLogin({ skipReload }: { skipReload: boolean }): Promise<void> {
-    await this.inTurn(async () => {
-      // Which of these offers a member may have is only known with the member's own cart.
-      this.change({ lines: this.cartProducts.filter(({ type }) => type !== ProductType.pwp) });
-    });
+    await this.loaded;
     if (this.cartProducts.length > 0) await this.saveTemporaryCart();
-    else runInAction(() => (this.isSettled = true));
     if (!skipReload) await this.viewCartOnlineBaseStore();
   }
 
@@ -207,46 +220,81 @@ export class ECMProvider {
     void this.inTurn(() => ECMRepository.removeTemporaryCartOnline());
   }
 
-  /** Saves the cart. What is wrong with it and can be mended is told, mended, and sent once more. */
   private async save(): Promise<ResponseCart> {
-    const [place, sent] = [placeOfCart(), this.cart];
+    const [cartNumber, wanted] = [this.cartNumber, this.cart];
+    if (!this.isSure) {
+      const seen = await this.look();
+      if (cartNumber !== this.cartNumber) return seen;
+      if (seen.status === "failed") {
+        if (!this.isSettled) await tell(seen);
+        return this.takeBack(wanted, seen);
+      }
+    }
+    if (this.isInStep) return this.cartResponse;
+    const sent = this.cart;
     const valid = withoutMissedVouchers(sent);
     if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
-    const answer = await this.send(valid);
-    // What comes of another store's or member's cart says nothing of this one.
-    if (place !== placeOfCart()) return answer;
+    return this.send(valid, sent);
+  }
+
+  /** Sends a cart. What is wrong with it and can be mended is told and mended, and the rest sent again. */
+  private async send(cart: Cart, wanted: Cart): Promise<ResponseCart> {
+    const { cartNumber, known } = this;
+    // Until the answer is there the back end has either of the two, and for good where none comes.
+    this.known = inDoubt(known, cart);
+    this.isSure = false;
+    const answer = await ECMRepository.saveTempCartOnline(cart, { pwpLevelId: this.activePwpLevel?.id });
+    if (cartNumber !== this.cartNumber) return answer;
     if (answer.status === "success") {
-      this.take(answer, sent);
+      this.accept(answer, wanted);
       return answer;
+    }
+    if (answer.isFinal) {
+      this.known = known;
+      this.isSure = true;
     }
     if (answer.wrongVouchers.length > 0) runInAction(() => (this.voucherNotes = answer.voucherNotes));
     await tell(answer);
-    if (place !== placeOfCart()) return answer;
-    const corrected = correctCart(valid, answer, this.accepted);
-    const second = corrected && (await this.send(corrected));
-    if (place !== placeOfCart()) return answer;
-    const isMended = second?.status === "success";
-    this.take(isMended ? second : this.cartResponse, sent);
-    return isMended && answer.limits.length === 0 ? second : answer;
+    if (cartNumber !== this.cartNumber) return answer;
+    const corrected = correctCart(cart, answer, this.kept);
+    if (!corrected) return this.takeBack(wanted, answer);
+    const second = await this.send(corrected, wanted);
+    return answer.limits.length > 0 ? answer : second;
   }
 
-  private send(cart: Cart): Promise<ResponseCart> {
-    return ECMRepository.saveTempCartOnline(cart, { pwpLevelId: this.activePwpLevel?.id });
+  /** Looks at the back end's cart. */
+  private async look(): Promise<ResponseCart> {
+    const { cartNumber } = this;
+    const answer = await this.loadCart();
+    if (cartNumber !== this.cartNumber) return answer;
+    runInAction(() => {
+      this.viewStatus = answer.status === "success" ? "complete" : "error";
+      if (answer.status === "success") this.accept(answer, this.known, this.kept);
+    });
+    return answer;
+  }
+
+  /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
+  private async loadCart(): Promise<ResponseCart> {
+    const answer = await ECMRepository.loadCartOnlineBaseStore();
+    const corrected = answer.status === "failed" && correctSeenCart(answer, this.kept);
+    if (!corrected) return answer;
+    if (answer.wrongVouchers.length > 0) void tell(answer);
+    return ECMRepository.saveTempCartOnline(corrected);
+  }
+
+  /** Whether the back end has the very cart that the shopper sees. */
+  private get isInStep(): boolean {
+    return this.isSure && isSameCart(this.cart, this.known);
   }
 
   private get cart(): Cart {
     return { lines: this.cartProducts, vouchers: this.vouchers };
   }
 
-  private get accepted(): Cart {
-    const { listProduct, vouchers } = this.cartResponse;
-    return { lines: listProduct, vouchers };
-  }
-
-  /** Puts the back end's cart in the place of the one that it knew, under what has been changed since. */
-  private take(answer: CartAnswer, known: Cart): void {
+  /** Takes the back end's cart for the one that the phone knew, and shows it with what has been changed since. */
+  private accept(answer: CartAnswer, before: Cart, kept = before): void {
     const levelBefore = this.activePwpLevel;
-    const changed = this.cart;
     const offered = answer.listProduct.filter(({ price, disable }) => price > 0 && disable !== 2);
     const isThere = ({ stock, skipStock }: ECMProduct) => stock >= 1 || skipStock === 1;
     const sold = offered.filter(({ disable }) => disable !== 0);
@@ -254,11 +302,18 @@ export class ECMProvider {
     if (answer.vouchers.length > 0) this.voucherNotes = undefined;
     this.disabledProducts = offered.filter(({ disable }) => disable === 0);
     this.outOfStockProducts = sold.filter(line => !isThere(line));
-    this.isSettled = changed.lines === known.lines && changed.vouchers === known.vouchers;
-    if (changed.vouchers === known.vouchers) this.vouchers = answer.vouchers;
-    this.setLines(withChanges(sold.filter(isThere), known.lines, changed.lines));
-    if (answer.clearPwp) this.loseOffers(levelBefore);
+    this.known = { lines: sold.filter(isThere), vouchers: answer.vouchers };
+    this.kept = withChangesOf(this.known, before, kept);
+    this.isSure = true;
+    this.show(withChangesOf(this.known, before, this.cart));
+    this.followLevel(answer, levelBefore);
     this.warnOfLimits();
+  }
+
+  /** Takes back what a request was to change. */
+  private takeBack(wanted: Cart, answer: CartRefusal): CartRefusal {
+    this.show(withChangesOf(this.kept, wanted, this.cart));
+    return answer;
   }
 
   /** A member price may hold for a limited number only. The shopper is told once for each product. */
@@ -271,24 +326,32 @@ export class ECMProvider {
     if (isNew) AppSnackBar.showFlushbar(text("member_price_quantity_price"));
   }
 
-  /** Who has fallen below a level can't keep what was bought at its prices. */
-  private loseOffers(before?: PWPItem): void {
-    const now = this.activePwpLevel;
-    const lines = this.cartProducts.filter(({ type }) => type !== ProductType.pwp);
-    if (lines.length === this.cartProducts.length || (now && now.priceCart >= (before?.priceCart ?? 0)))
-      return;
-    void events.cartRefused.announce({ message: "warning_pwp_level" });
+  /** Who has fallen below a level can't keep what was bought at its prices. Another one may have its own for the same. */
+  private followLevel(answer: CartAnswer, before?: PWPItem): void {
+    const { activePwpLevel: now, cartProducts } = this;
+    const isLost = answer.clearPwp && !(now && now.priceCart >= (before?.priceCart ?? 0));
+    const lines = isLost ? withoutOffers(cartProducts) : withOffersOf(cartProducts, now);
+    if (changesBetween(cartProducts, lines).length === 0) return;
+    if (isLost) void events.cartRefused.announce({ message: "warning_pwp_level" });
     this.change({ lines });
     void this.saveSoon();
   }
 
   /** Each store has its own. What the one before hasn't been told yet it still gets. */
-  private async changeStore(before: number): Promise<void> {
-    if (before === -1) return;
-    const unsaved = this.isSettled ? undefined : this.cart;
-    if (unsaved) void this.inTurn(() => ECMRepository.saveTempCartOnline(unsaved, { storeId: before }));
+  private changeStore(before: number): void {
+    const { known, cart } = this;
+    if (!this.isSettled) void this.inTurn(changeOtherCart(before, known, cart));
     this.clear();
-    await this.viewCartOnlineBaseStore();
+    void this.viewCartOnlineBaseStore();
+  }
+
+  /** The member's cart gets what the guest has chosen. Which offers a member may have only that cart can tell. */
+  private handOver(): void {
+    this.cartNumber += 1;
+    this.isSure = false;
+    this.kept = { ...NOTHING, lines: withoutOffers(this.cartProducts) };
+    this.known = inDoubt(NOTHING, this.kept);
+    this.show(this.kept);
   }
 
   /** One request after the other. */
@@ -298,61 +361,67 @@ export class ECMProvider {
     return done;
   }
 
-  private change({ lines = this.cartProducts, vouchers = this.vouchers }: Partial<Cart>): void {
-    this.isSettled = false;
-    this.vouchers = vouchers;
-    this.setLines(lines);
+  private change(change: Partial<Cart>): void {
+    this.show({ ...this.cart, ...change }, false);
   }
 
   private clear(): void {
     clearTimeout(this.timer);
+    for (const resolve of this.waiting.splice(0)) resolve(Promise.resolve(NO_ANSWER));
+    this.cartNumber += 1;
     this.cartResponse = EMPTY;
     this.outOfStockProducts = [];
     this.disabledProducts = [];
-    this.vouchers = [];
     this.voucherNotes = undefined;
     this.warned.clear();
-    this.isSettled = true;
     this.viewStatus = undefined;
-    this.setLines([]);
+    this.known = NOTHING;
+    this.kept = NOTHING;
+    this.isSure = false;
+    this.show(NOTHING);
   }
 
-  private setLines(lines: ECMProduct[]): void {
-    this.cartProducts = lines;
-    if (lines.length === 0) return void StorageManager.clearStorageByKey(LOCAL_CART);
-    void StorageManager.setStorage(LOCAL_CART, JSON.stringify(lines.map(writeECMProduct)));
-    const state = { storeId: GlobalConfig.storeId, isSettled: this.isSettled };
-    void StorageManager.setStorage(STATE_OF_CART, JSON.stringify(state));
+  private show(cart: Cart, isSettled = isSameCart(cart, this.kept)): void {
+    this.cartProducts = cart.lines;
+    this.vouchers = cart.vouchers;
+    this.isSettled = isSettled;
+    localCart.save(cart.lines, isSettled && this.isInStep);
+  }
+
+  private showCopy({ lines, isSettled }: LocalCart): void {
+    this.cartResponse = { ...EMPTY, listProduct: lines };
+    this.kept = { ...NOTHING, lines };
+    this.known = isSettled ? this.kept : inDoubt(NOTHING, this.kept);
+    this.show(withChangesOf(this.kept, NOTHING, this.cart));
   }
 
   /** Shows the phone's copy, once the start-up has chosen the store that it may belong to. */
   private async loadShoppingList(): Promise<void> {
     await when(() => GlobalConfig.storeId !== -1);
-    try {
-      const [lines, state] = await Promise.all(
-        [LOCAL_CART, STATE_OF_CART].map(StorageManager.getObjectByKey),
-      );
-      const { storeId, isSettled } = JSON.parse(`${state}`);
-      if (storeId !== GlobalConfig.storeId || typeof lines !== "string") return;
-      const stored = (JSON.parse(lines) as unknown[]).map(line => readECMProduct(new JsonReader(line)));
-      runInAction(() => {
-        this.cartResponse = { ...EMPTY, listProduct: stored };
-        this.cartProducts = withChanges(stored, [], this.cartProducts);
-        this.isSettled &&= isSettled;
-      });
-    } catch {
-      // A copy that can't be read is an empty cart.
-    }
+    const copy = await localCart.load();
+    if (copy) runInAction(() => this.showCopy(copy));
+    reaction(
+      () => GlobalConfig.storeId,
+      (_, before) => this.changeStore(before),
+    );
+    reaction(currentMember, (member, before) => {
+      if (before !== undefined) this.clear();
+      if (member !== undefined) this.handOver();
+      else this.isSure = true;
+    });
   }
 }
-
-/** Whose cart is the one at hand. */
-const placeOfCart = () => `${GlobalConfig.storeId}/${currentMember()}`;
 
 /** Members pay what the back end has worked out, or until it has the member price of one times the number. */
 function totalOf({ price, memberPrice, subTotal, count, gift }: ECMProduct): number {
   const isAtMemberPrice = memberPrice >= 1 && isCardMember();
   return (isAtMemberPrice ? subTotal || memberPrice * count : price * count) + giftTotal(gift);
+}
+
+/** Where members have a price of their own, a flash sale has no other. */
+function asSold(product: ECMProduct): ECMProduct {
+  const isAtMemberPrice = product.type === ProductType.flashSale && product.activeMemberPrice === 1;
+  return isAtMemberPrice ? { ...product, type: ProductType.normal } : product;
 }
 
 /** Tells why the back end refuses a cart. Resolves when the shopper has read what needs an answer. */

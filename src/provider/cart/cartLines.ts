@@ -1,4 +1,5 @@
-import type { ErrorProduct } from "~/model/cart/ResponseCart";
+import type { PWPItem } from "~/model/cart/PWPItem";
+import type { Cart, ErrorProduct } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import type { GiftResponse } from "~/model/product/GiftResponse";
 
@@ -8,25 +9,33 @@ type Identity = Pick<ECMProduct, "id" | "type">;
 /** A product can stand in the cart twice: as it is, and at a price of its own. */
 const isSame = (a: Identity, b: Identity) => a.id === b.id && a.type === b.type;
 
-/** The line of a product. A tile may show one whose line the back end has given another type. */
+/** The types that are prices of their own, beside which the product itself can stand. */
+const ownPrices = [ProductType.pwp, ProductType.memberPrice];
+
+/** Where a line stands in the cart, or -1. */
+export const placeOf = (lines: Lines, line: Identity) => lines.findIndex(other => isSame(other, line));
+
+/** The line that a tile counts: its product's own, or one that holds the product as another type. */
 export function findLine(lines: Lines, product: ECMProduct): ECMProduct | undefined {
-  const own = lines.find(line => isSame(line, product));
-  return own || product.type === ProductType.memberPrice ? own : lines.find(line => line.id === product.id);
+  const own = lines[placeOf(lines, product)];
+  return own || ownPrices.includes(product.type) ? own : lines.find(line => line.id === product.id);
 }
 
 /** The cart with so many of a product; a new one stands at a place, or last. None of it takes its line away. */
 export function withCount(lines: Lines, product: ECMProduct, count: number, place?: number): ECMProduct[] {
-  return withLine(lines, { ...product, count }, place);
+  // What the back end has worked out for another number holds no longer.
+  const subTotal = count === product.count ? product.subTotal : 0;
+  return withLine(lines, { ...product, count, subTotal }, place);
 }
 
 /** The cart with a line as it is here: its number, and the gifts that are chosen with it. */
-function withLine(lines: Lines, { count, gift, ...product }: ECMProduct, place = lines.length): ECMProduct[] {
-  const isIt = (line: ECMProduct) => isSame(line, product);
-  if (count <= 0) return lines.filter(line => !isIt(line));
-  // What the back end has worked out for the line holds no longer.
-  const change = { count, subTotal: 0 };
-  if (!lines.some(isIt)) return lines.toSpliced(place, 0, { ...product, gift, ...change });
-  return lines.map(line => (isIt(line) ? { ...line, ...change, gift: withChoice(line.gift, gift) } : line));
+function withLine(lines: Lines, line: ECMProduct, place = lines.length): ECMProduct[] {
+  if (line.count <= 0) return lines.filter(other => !isSame(other, line));
+  const before = lines[placeOf(lines, line)];
+  if (!before) return lines.toSpliced(place, 0, line);
+  const { count, subTotal } = line.count === before.count ? before : line;
+  const changed = { ...before, count, subTotal, gift: withChoice(before.gift, line.gift) };
+  return lines.map(other => (other === before ? changed : other));
 }
 
 /** An offer of gifts, with the ones that are chosen in another copy of it. */
@@ -58,14 +67,47 @@ export function changesBetween(before: Lines, after: Lines): ECMProduct[] {
 }
 
 /** Makes to a cart what changes lie between two others. */
-export function withChanges(lines: Lines, before: Lines, after: Lines): ECMProduct[] {
+function withChanges(lines: Lines, before: Lines, after: Lines): ECMProduct[] {
   return changesBetween(before, after).reduce<ECMProduct[]>(
     (cart, changed) => {
-      const place = after.findIndex(line => isSame(line, changed));
+      const place = placeOf(after, changed);
       return withLine(cart, after[place] ?? { ...changed, count: 0 }, place);
     },
     [...lines],
   );
+}
+
+/** The same for all that a cart holds. */
+export function withChangesOf(cart: Cart, before: Cart, after: Cart): Cart {
+  const lines = withChanges(cart.lines, before.lines, after.lines);
+  return { lines, vouchers: after.vouchers === before.vouchers ? cart.vouchers : after.vouchers };
+}
+
+/**
+ * A cart that may be either of two. Where they differ it has none of a product, which no cart has: so whatever the
+ * shopper's cart says of that product is a change.
+ */
+export function inDoubt(before: Cart, after: Cart): Cart {
+  const changed = changesBetween(before.lines, after.lines);
+  const same = before.lines.filter(line => !changed.includes(line));
+  return { lines: [...same, ...changed.map(line => ({ ...line, count: 0 }))], vouchers: after.vouchers };
+}
+
+/** Whether there is nothing in one cart that the other doesn't have. */
+export function isSameCart(cart: Cart, other: Cart): boolean {
+  return cart.vouchers === other.vouchers && changesBetween(cart.lines, other.lines).length === 0;
+}
+
+/** The cart without what is only sold to who buys enough else. */
+export const withoutOffers = (lines: Lines) => lines.filter(({ type }) => type !== ProductType.pwp);
+
+/** The cart with the offers of a level in the place of other levels' offers of the same products. */
+export function withOffersOf(lines: Lines, level?: PWPItem): ECMProduct[] {
+  return lines.map(line => {
+    const offer = level?.listproduct.find(({ barcode }) => barcode === line.barcode);
+    const isOther = line.type === ProductType.pwp && offer && offer.id !== line.id;
+    return isOther ? { ...offer, count: line.count } : line;
+  });
 }
 
 /** Lowers a cart to what may be bought. */

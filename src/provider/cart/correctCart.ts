@@ -1,5 +1,5 @@
-import type { Cart, CartRefusal } from "~/model/cart/ResponseCart";
-import { ProductType } from "~/model/product/ECMProduct";
+import type { Cart, CartRefusal, ErrorProduct } from "~/model/cart/ResponseCart";
+import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { giftTotal } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { checkEqual } from "~/model/voucher/voucherFacts";
@@ -30,6 +30,32 @@ export function correctCart(cart: Cart, refusal: CartRefusal, accepted: Cart): C
   };
   const isOther = !vouchers.every(isRight) || changesBetween(lines, corrected.lines).length > 0;
   return isOther ? corrected : undefined;
+}
+
+/** What the back end's own cart becomes when that is what it refuses: until then it can't be seen. */
+export function correctSeenCart(refusal: CartRefusal, known: Cart): Cart | undefined {
+  const { message, lines, limits, soldOut, wrongVouchers } = refusal;
+  const isMendable = lines || soldOut.length > 0 || wrongVouchers.length > 0 || message.includes("error_pwp");
+  if (!isMendable) return undefined;
+  const isSoldOut = ({ type, barcode }: ECMProduct) =>
+    type === ProductType.quickCommerce && soldOut.includes(barcode);
+  return {
+    lines: withoutWrongOffers(limits.reduce(withinSeenLimit, lines ?? known.lines), refusal).filter(
+      line => !isSoldOut(line),
+    ),
+    vouchers: known.vouchers.filter(({ vouchersType }) => !wrongVouchers.includes(vouchersType)),
+  };
+}
+
+/** Where a product stands there twice, its flash sale is what goes. */
+function withinSeenLimit(lines: Cart["lines"], { barcode, allowed }: ErrorProduct): Cart["lines"] {
+  const isOnly = lines.filter(line => line.barcode === barcode).length === 1;
+  const allowedOf = ({ type }: ECMProduct) => (isOnly || type === ProductType.normal ? allowed : 0);
+  return lines
+    .map(line =>
+      line.barcode === barcode ? { ...line, count: Math.min(line.count, allowedOf(line)) } : line,
+    )
+    .filter(({ count }) => count > 0);
 }
 
 /** Without the one that the back end names, and where it names none without any. */

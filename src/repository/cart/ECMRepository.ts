@@ -29,15 +29,20 @@ export const ECMRepository = {
     return (await mainApi.post("/loyalty/cart/save", body, readCartAnswer, request)) ?? NO_ANSWER;
   },
 
-  async loadCartOnlineBaseStore(): Promise<ResponseCart> {
-    const request = { ...ofCart, query: storeOfCart, retries: true, timeout: PATIENCE };
+  async loadCartOnlineBaseStore(storeId = GlobalConfig.storeId): Promise<ResponseCart> {
+    const request = { ...ofCart, query: { storeId }, retries: true, timeout: PATIENCE };
     return (await mainApi.get("/loyalty/cart/view", readCartAnswer, request)) ?? NO_ANSWER;
   },
 
   /** Empties the back end's cart. */
   async removeTemporaryCartOnline(): Promise<void> {
     const body = { listProduct: [], platform: 1, listVoucher: [], listPmh: [], listVoucherDelivery: [] };
-    const request = { query: storeOfCart, ofMember: true, retries: true, timeout: PATIENCE };
+    const request = {
+      query: { storeId: GlobalConfig.storeId },
+      ofMember: true,
+      retries: true,
+      timeout: PATIENCE,
+    };
     await mainApi.post("/loyalty/cart/save", body, () => true, request);
   },
 
@@ -73,23 +78,14 @@ export const ECMRepository = {
   },
 };
 
-const storeOfCart = () => ({ storeId: GlobalConfig.storeId });
-
 const ofCart: MainRequest<ResponseCart> = { ofMember: true, refused: readCartRefusal };
 
-const NO_ANSWER = readCartRefusal(new JsonReader({ message: "some_thing_wrong" }));
+/** What stands for an answer that didn't come, or can't be read. */
+export const NO_ANSWER = readCartRefusal(new JsonReader({ message: "some_thing_wrong" }));
 
-function describeLine({ id, barcode, count, type, schemeId, activeMemberPrice, gift }: ECMProduct) {
-  const isAtMemberPrice = type === ProductType.flashSale && activeMemberPrice === 1;
+function describeLine({ id, barcode, count, type, schemeId, gift }: ECMProduct) {
   const chosen = gift?.list.filter(({ count }) => count > 0).map(({ id, count }) => ({ id, count }));
-  return {
-    id,
-    barcode,
-    count,
-    type: isAtMemberPrice ? ProductType.normal : type,
-    schemeId,
-    gift: chosen ?? {},
-  };
+  return { id, barcode, count, type, schemeId, gift: chosen ?? {} };
 }
 
 function describeVouchers({ vouchers }: Cart): Record<string, unknown[]> {

@@ -2,13 +2,14 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import { placeOf } from "~/provider/cart/cartLines";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 
 /** Takes a line out of the cart, and offers to put it back where it was. */
 export async function removeLine(line: ECMProduct): Promise<void> {
   const cart = read(ECMProvider);
-  const place = cart.cartProducts.indexOf(line);
+  const place = placeOf(cart.cartProducts, line);
   cart.addNewProduct(line, 0);
   const { status } = await cart.saveTemporaryCart();
   if (status === "failed") return;

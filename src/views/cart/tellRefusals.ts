@@ -24,7 +24,7 @@ type Notice = Parameters<Parameters<typeof events.cartRefused.listen>[0]>[0];
 
 function tell({ message, voucherNotes }: Notice): void {
   // The phone's copy must be wrong.
-  if (CHANGED_IN_STORE.includes(message) || message.includes("_pwp_"))
+  if (CHANGED_IN_STORE.includes(message) || message.startsWith("unexpected_error_pwp_"))
     void read(ECMProvider).viewCartOnlineBaseStore();
   if (message.includes("_pmh_") || message.includes("_voucher_"))
     void showCartErrorDialog(message, voucherNotes);

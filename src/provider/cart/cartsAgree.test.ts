@@ -1,0 +1,275 @@
+import { runInAction } from "mobx";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { currentMember } from "~/core/currentMember";
+import { events } from "~/core/events";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { read } from "~/core/read";
+import { readUserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
+import { UserStatus } from "~/model/start/UserStatus";
+import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { stored } from "~/platform/__mocks__/preferences";
+import { onLeave } from "~/platform/app";
+import { AccountRepository } from "~/repository/account/AccountRepository";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
+import { localCart } from "~/repository/cart/localCart";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
+import { stocks, weeklyLimits } from "../../../sandbox/product/traits";
+import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
+import { ListStore } from "../store/ListStore";
+import { ECMProvider } from "./ECMProvider";
+
+vi.mock("./showBuyLimitDialog", () => ({ showBuyLimitDialog: vi.fn() }));
+
+const CART = "/api/loyalty/cart";
+const STORES = [10, 12, 14];
+const MEMBERS = ["0912345678", "0987654321"];
+
+const productOf = (id: number) =>
+  readECMProduct(new JsonReader(describeProduct(findProduct(id) as never, "vi")));
+/** Some plain ones, one of which there are three, one of which two a week may be bought, and one with gifts. */
+const PRODUCTS = [1101, 1102, 1103, 1104, 1302, 6202, 3101].map(productOf);
+const VOUCHERS = [vouchers[1], vouchers[2]].map(voucher =>
+  readVoucherLoyalty(new JsonReader(describeVoucher(voucher, "vi", true))),
+);
+/** How many of a product there are after so many were asked for. */
+const granted = (id: number, count: number) =>
+  Math.min(count, stocks[id] ?? count, weeklyLimits[id] ?? count);
+
+/** The same numbers for the same seed. */
+function randomBy(seed: number) {
+  let state = seed;
+  return (below: number) => {
+    state = (state * 1103515245 + 12345) % 2 ** 31;
+    return Math.floor((state / 2 ** 31) * below);
+  };
+}
+
+/** What can go wrong with a request, besides that it takes its time. */
+const FAULTS = [
+  { delay: 400 },
+  { drop: true },
+  { drop: "answer" as const },
+  { delay: 700, status: 500, body: { message: "busy" } },
+  { delay: 700, status: 500, body: { message: "unexpected_error_product" } },
+];
+
+let cart: ECMProvider;
+const refusals: string[] = [];
+events.cartRefused.listen(({ message }) => refusals.push(message));
+
+// The seconds of a shopper pass at once, in the same order each time.
+beforeEach(async () => {
+  await startApp();
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  vi.setTimerTickMode("nextTimerAsync");
+});
+afterEach(() => void vi.useRealTimers());
+
+/** What there must be of each product in a cart: one number, or one of several where requests have failed. */
+type Wanted = Map<number, Set<number>>;
+
+/** Plays a shopper who does one thing after the other without waiting, and remembers what must come of it. */
+class Shopper {
+  private readonly wanted = new Map<string, Wanted>();
+  private removed?: { line: ECMProduct; place: number };
+  /** The vouchers that were taken last, as long as nothing was said against them. */
+  private vouchers?: VoucherLoyalty[];
+
+  constructor(
+    private readonly random: (below: number) => number,
+    private readonly failsToo: boolean,
+  ) {}
+
+  async step(): Promise<void> {
+    await new Promise(resolve => setTimeout(resolve, this.oneOf([0, 0, 10, 200, 900])));
+    const action = this.random(100);
+    if (action < 35) this.tap();
+    else if (action < 45) this.remove();
+    else if (action < 50) this.undo();
+    else if (action < 55) this.chooseGift();
+    else if (action < 60) this.takeOffer();
+    else if (action < 65) this.chooseVoucher();
+    else if (action < 75) void cart.saveTemporaryCart();
+    else if (action < 80) void cart.viewCartOnlineBaseStore();
+    else if (action < 90) {
+      const faults = this.failsToo ? FAULTS : FAULTS.slice(0, 1);
+      await sandbox.fail({ path: CART, ...this.oneOf(faults) });
+    } else if (action < 94) await this.changeStore(this.oneOf(STORES));
+    else if (action < 96) await this.comeBack();
+    else if (action < 98) await this.signInOrOut();
+    else await this.lookAround();
+  }
+
+  private oneOf<T>(things: readonly T[]): T {
+    return things[this.random(things.length)];
+  }
+
+  private get here(): Wanted {
+    const place = `${GlobalConfig.storeId}/${currentMember()}`;
+    const wanted = this.wanted.get(place) ?? new Map(PRODUCTS.map(({ id }) => [id, new Set([0])]));
+    this.wanted.set(place, wanted);
+    return wanted;
+  }
+
+  private ask(product: ECMProduct, count: number, place?: number): void {
+    cart.addNewProduct(product, count, place);
+    if (product.type === ProductType.pwp) return;
+    const isCertain = !this.failsToo && cart.viewStatus !== "loading";
+    const before = isCertain ? [] : (this.here.get(product.id) ?? []);
+    this.here.set(product.id, new Set([...before, granted(product.id, count)]));
+  }
+
+  private tap(): void {
+    const product = this.oneOf(PRODUCTS);
+    const before = cart.availableInShoppingList(product);
+    const count = before > 0 && this.random(3) === 0 ? before - 1 : before + 1 + this.random(2);
+    this.ask(product, count);
+    void cart.saveSoon();
+  }
+
+  private remove(): void {
+    if (cart.cartProducts.length === 0) return;
+    const place = this.random(cart.cartProducts.length);
+    this.removed = { line: cart.cartProducts[place], place };
+    this.ask(this.removed.line, 0);
+    void cart.saveTemporaryCart();
+  }
+
+  private undo(): void {
+    if (!this.removed || this.removed.line.type === ProductType.pwp) return;
+    this.ask(this.removed.line, this.removed.line.count, this.removed.place);
+    this.removed = undefined;
+    void cart.saveTemporaryCart();
+  }
+
+  private chooseGift(): void {
+    const line = cart.cartProducts.find(({ gift }) => gift);
+    if (line?.gift) cart.changeGiftQuantity(line, this.oneOf(line.gift.list).id, this.random(3));
+  }
+
+  private takeOffer(): void {
+    const offer = cart.activePwpLevel?.listproduct[0];
+    if (offer) this.ask(offer, this.random(2));
+  }
+
+  private chooseVoucher(): void {
+    if (!GlobalConfig.isLogin) return;
+    refusals.length = 0;
+    this.vouchers = VOUCHERS.slice(this.random(3));
+    void cart.chooseVouchers(this.vouchers);
+  }
+
+  private async changeStore(id: number): Promise<void> {
+    if (id !== GlobalConfig.storeId) this.forgetWhatWasHere();
+    await read(ListStore).saveStoreID(id);
+  }
+
+  /** The app is left, ended by the phone, and opened again. */
+  private async comeBack(): Promise<void> {
+    vi.mocked(onLeave).mock.lastCall?.[0]();
+    const copy = new Map(stored);
+    await cart["lastRequest"];
+    end(cart);
+    for (const [key, value] of copy) stored.set(key, value);
+    cart = new ECMProvider();
+    await cart["loaded"];
+    if (GlobalConfig.isLogin) void cart.viewCartOnlineBaseStore();
+  }
+
+  private async signInOrOut(): Promise<void> {
+    await cart.saveTemporaryCart();
+    this.forgetWhatWasHere();
+    if (GlobalConfig.isLogin) {
+      await AccountRepository.logout();
+      runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
+      return;
+    }
+    const chosen = this.here;
+    const { registration, profile } = await sandbox.signIn(this.oneOf(MEMBERS));
+    runInAction(() => {
+      GlobalConfig.setUserStatus(new UserStatus(new JsonReader(registration)));
+      GlobalConfig.userInfoLoyalty = readUserInfoLoyalty(new JsonReader(profile));
+    });
+    for (const [id, counts] of chosen) {
+      const had = this.here.get(id) ?? [];
+      const isCertain = !this.failsToo && !counts.has(0);
+      if (!counts.has(0) || counts.size > 1)
+        this.here.set(id, new Set([...(isCertain ? [] : had), ...counts]));
+    }
+    // The phone is another one for the back end, and a guest's carts belong to the phone.
+    for (const place of this.wanted.keys()) if (place.endsWith("/undefined")) this.wanted.delete(place);
+    void cart.syncLocalProductsWhenLogin({ skipReload: true });
+  }
+
+  private forgetWhatWasHere(): void {
+    this.removed = undefined;
+    this.vouchers = undefined;
+  }
+
+  /** Waits until all is quiet, and compares. */
+  async lookAround(): Promise<void> {
+    await sandbox.heal();
+    do await cart.viewCartOnlineBaseStore();
+    while (!cart.isSettled);
+
+    const answer = await ECMRepository.loadCartOnlineBaseStore();
+    if (answer.status === "failed") throw new Error(answer.message);
+    const [screen, backEnd] = [cart.cartProducts, answer.listProduct].map(describe);
+    expect(screen).toEqual(backEnd);
+    expect(countsIn((await localCart.load())?.lines ?? [])).toEqual(countsIn(cart.cartProducts));
+    expect(codesOf(cart.vouchers)).toEqual(codesOf(answer.vouchers));
+    if (this.vouchers && !this.failsToo && refusals.length === 0) {
+      expect(codesOf(cart.vouchers)).toEqual(codesOf(this.vouchers));
+    }
+    for (const [id, counts] of this.here) {
+      const line = cart.cartProducts.find(line => line.id === id && line.type === ProductType.normal);
+      expect([...counts], `of ${id}`).toContain(line?.count ?? 0);
+      this.here.set(id, new Set([line?.count ?? 0]));
+    }
+  }
+
+  async lookEverywhere(): Promise<void> {
+    for (const id of STORES) {
+      await this.changeStore(id);
+      await this.lookAround();
+    }
+  }
+}
+
+/** Nothing of a run goes on once the phone has ended it. */
+function end(run: ECMProvider): void {
+  clearTimeout(run["timer"]);
+  for (const name of ["show", "inTurn"]) {
+    Object.defineProperty(run, name, { value: () => new Promise(() => {}) });
+  }
+}
+
+const codesOf = (vouchers: VoucherLoyalty[]) => vouchers.map(({ code }) => code).sort();
+const countsIn = (lines: ECMProduct[]) => lines.map(({ id, type, count }) => [id, type, count]);
+const describe = (lines: ECMProduct[]) =>
+  lines.map(({ id, type, count, gift }) => ({
+    id,
+    type,
+    count,
+    gifts: gift?.list.map(({ count }) => count),
+  }));
+
+const seeds = process.env.CART_SEED
+  ? process.env.CART_SEED.split(",").map(Number)
+  : [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+test.each(seeds)(
+  "screen, phone and back end agree after 200 steps with the seed %i",
+  async seed => {
+    cart = new ECMProvider();
+    const shopper = new Shopper(randomBy(seed), seed % 2 === 1);
+    for (let step = 0; step < 200; step++) await shopper.step();
+    await shopper.lookEverywhere();
+    end(cart);
+  },
+  60_000,
+);

@@ -1,0 +1,43 @@
+import { currentMember } from "~/core/currentMember";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { type ECMProduct, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
+
+const LINES = "_keyLocaleEcommerce";
+/** Whose cart that is, and whether the back end knows all of it. */
+const STATE = "_keyLocaleEcommerceState";
+
+export interface LocalCart {
+  lines: ECMProduct[];
+  /** Whether the back end knows all of it. What a guest has chosen who is a member now it doesn't. */
+  isSettled: boolean;
+}
+
+/** The copy of the cart on the phone, which the next start shows. */
+export const localCart = {
+  save(lines: ECMProduct[], isSettled: boolean): void {
+    if (lines.length === 0) return void StorageManager.clearStorageByKey(LINES);
+    void StorageManager.setStorage(LINES, JSON.stringify(lines.map(writeECMProduct)));
+    const state = { storeId: GlobalConfig.storeId, isOfMember: currentMember() !== undefined, isSettled };
+    void StorageManager.setStorage(STATE, JSON.stringify(state));
+  },
+
+  /** None where it is another store's, or that of a member who is gone. */
+  async load(): Promise<LocalCart | undefined> {
+    try {
+      const [lines, state] = await Promise.all([LINES, STATE].map(StorageManager.getObjectByKey));
+      const { storeId, isOfMember, isSettled } = JSON.parse(`${state}`);
+      const isMember = currentMember() !== undefined;
+      if (typeof lines !== "string" || storeId !== GlobalConfig.storeId || (isOfMember && !isMember))
+        return undefined;
+      return {
+        lines: (JSON.parse(lines) as unknown[]).map(line => readECMProduct(new JsonReader(line))),
+        isSettled: isSettled && isMember === isOfMember,
+      };
+    } catch {
+      // A copy that can't be read is an empty cart.
+      return undefined;
+    }
+  },
+};
