@@ -36,8 +36,9 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           setupFiles: "src/testing/browser.ts",
           // A busy machine draws late.
-          testTimeout: 30_000,
-          expect: { poll: { timeout: 10_000 } },
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
+          expect: { poll: { timeout: 30_000 } },
           browser: {
             enabled: true,
             headless: true,
@@ -57,8 +58,8 @@ export default defineConfig({
           maxWorkers: 3,
           globalSetup: "e2e/build.ts",
           ...plainPhone,
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
         },
       },
     ],

@@ -16,7 +16,7 @@ test("errors from before the first screen are reported after it, without tokens 
   const error = new TaggedError(message, { caller: "0912345678" });
   dispatchEvent(new ErrorEvent("error", { error }));
   show();
-  await expect.poll(reports, { timeout: 25_000 }).toContain("no answer from https://zu.test/api/order");
+  await expect.poll(reports).toContain("no answer from https://zu.test/api/order");
   const report = await reports();
   expect(report).toContain('"caller":"0*****5678"');
   expect(report).toContain("or 0*****5678");

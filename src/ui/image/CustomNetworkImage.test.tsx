@@ -43,16 +43,17 @@ test("a picture has its final size when it is first painted", async () => {
   expect(new Set(looks)).toEqual(new Set(["0px cover"]));
 });
 
-test("a picture that was seen comes from the device", async () => {
+test("a picture that was seen in an earlier run comes from the device", async () => {
   const image = "/pictures/product/apple";
   const first = await render(<CustomNetworkImage image={image} />);
   await expect.poll(() => sourceIn(first.container)).toBe(imageAddress(image));
   const bestSource = async () => (await imageCache.sources(imageAddress(image)).next()).value;
-  await expect.poll(bestSource, { timeout: 30_000 }).toMatch(/^blob:/);
+  await expect.poll(bestSource).toMatch(/^blob:/);
 
+  imageCache.seen.clear();
   const second = await render(<CustomNetworkImage image={image} />);
   await expect.poll(() => sourceIn(second.container)).toMatch(/^blob:/);
   await expect.poll(() => second.container.querySelector("img")?.naturalWidth).toBe(400);
-}, 60_000);
+});
 
 const sourceIn = (container: Element) => container.querySelector("img")?.src;

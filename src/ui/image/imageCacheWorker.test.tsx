@@ -18,7 +18,7 @@ test("the kept pictures survive a restart until they are old", async () => {
   const third = startWorker();
   expect(await third.order({ openFor: -1 })).toEqual([]);
   await expect(imageFile(apple)).rejects.toThrow();
-}, 60_000);
+});
 
 function startWorker() {
   const worker = new Worker(new URL("./imageCacheWorker.ts", import.meta.url), { type: "module" });

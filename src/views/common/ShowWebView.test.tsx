@@ -28,11 +28,11 @@ test("a PDF shows its pages one by one", async () => {
       <ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />
     </div>,
   );
-  await expect.element(screen.getByText("1/2"), { timeout: 30_000 }).toBeVisible();
+  await expect.element(screen.getByText("1/2")).toBeVisible();
   await expect.element(screen.getByText("Points")).toBeInTheDocument();
   await screen.getByRole("button", { name: "pdf_last" }).click();
   await expect.element(screen.getByText("2/2")).toBeVisible();
-}, 60_000);
+});
 
 test.each<[string, typeof fetch]>([
   ["isn't there", async () => new Response("", { status: 404 })],
@@ -41,22 +41,18 @@ test.each<[string, typeof fetch]>([
     (_, request) =>
       new Promise((_, reject) => request?.signal?.addEventListener("abort", () => reject(new Error("late")))),
   ],
-])(
-  "a PDF that %s can be asked for again",
-  async (_, answer) => {
-    const { timeout } = AbortSignal;
-    vi.spyOn(AbortSignal, "timeout").mockImplementation(() => timeout(100));
-    vi.spyOn(window, "fetch").mockImplementation(answer);
-    const screen = await render(<ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />);
-    const retry = screen.getByRole("button", { name: "newsfeed_loadmore_error" });
-    await expect.element(retry, { timeout: 30_000 }).toBeVisible();
+])("a PDF that %s can be asked for again", async (_, answer) => {
+  const { timeout } = AbortSignal;
+  vi.spyOn(AbortSignal, "timeout").mockImplementation(() => timeout(100));
+  vi.spyOn(window, "fetch").mockImplementation(answer);
+  const screen = await render(<ShowWebView title="Terms" url="https://zu.vn/terms.pdf" />);
+  const retry = screen.getByRole("button", { name: "newsfeed_loadmore_error" });
+  await expect.element(retry).toBeVisible();
 
-    answerWith(new Response(drawPDF(["Points"])));
-    await retry.click();
-    await expect.element(screen.getByText("1/1")).toBeInTheDocument();
-  },
-  60_000,
-);
+  answerWith(new Response(drawPDF(["Points"])));
+  await retry.click();
+  await expect.element(screen.getByText("1/1")).toBeInTheDocument();
+});
 
 function answerWith(response: Response): void {
   vi.spyOn(window, "fetch").mockImplementation(async () => response.clone());
