@@ -15,6 +15,7 @@ import { Members } from "./member/Members";
 import { speakInPictures } from "./pictures/speakInPictures";
 import { Confirmations } from "./sign-in/Confirmations";
 import { OneTimeCodes } from "./sign-in/OneTimeCodes";
+import { Wallets } from "./voucher/Wallets";
 
 export type { SandboxKeys } from "./core/SandboxState";
 
@@ -80,6 +81,7 @@ function startBackEnds(keys: SandboxKeys, show: (message: Message) => void) {
     messages,
     codes: new OneTimeCodes(messages),
     confirmations: new Confirmations(),
+    wallets: new Wallets(),
   };
   const routes = new Hono<SignedRequest>();
   routes.onError((error, c) => {

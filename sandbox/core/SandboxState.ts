@@ -3,6 +3,7 @@ import type { Members } from "../member/Members";
 import type { Confirmations } from "../sign-in/Confirmations";
 import type { OneTimeCodes } from "../sign-in/OneTimeCodes";
 import type { RemoteConfiguration } from "../start/remoteConfiguration";
+import type { Wallets } from "../voucher/Wallets";
 import type { Devices, Session } from "./Devices";
 import type { Messages } from "./Messages";
 
@@ -25,6 +26,7 @@ export interface SandboxState {
   messages: Messages;
   codes: OneTimeCodes;
   confirmations: Confirmations;
+  wallets: Wallets;
 }
 
 /** A handler of a signed request reads who sent it: `c.var.session.device`, `c.var.session.member`. */

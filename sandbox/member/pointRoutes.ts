@@ -2,15 +2,17 @@ import { Hono } from "hono";
 import { loyaltySuccess } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { BadRequest } from "../core/refuse";
-import type { SignedRequest } from "../core/SandboxState";
+import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { say } from "../core/say";
 import { stores } from "../store/stores";
 
-const MINIMUM_POINTS = 10_000;
+export const MINIMUM_POINTS = 10_000;
+/** Turns points into cash vouchers. */
+export const CASH_CAMPAIGN = 501;
 const EXPIRING_SHARE = 0.1;
 
 /** The balance, and the campaign that turns points into cash vouchers. A point is worth a dong. */
-export function pointRoutes() {
+export function pointRoutes({ wallets }: SandboxState) {
   const routes = new Hono<SignedRequest>();
 
   routes.get("/api/loyalty/get-point/balance", membersOnly, c => {
@@ -21,7 +23,7 @@ export function pointRoutes() {
     return loyaltySuccess(c, {
       accountId: `${member.id}`,
       point: member.points,
-      totalVouchers: 0,
+      totalVouchers: wallets.countOf(member),
       availablePoints: { points: Math.floor(member.points * EXPIRING_SHARE), validTo: yearEnd },
       loyaltyApproved: store.takesPoints,
       popup: store.takesPoints ? null : notInProgramme(store.name),
@@ -31,7 +33,7 @@ export function pointRoutes() {
 
   routes.get("/api/loyalty/cash-campaign/search", membersOnly, c =>
     loyaltySuccess(c, {
-      campaignId: 501,
+      campaignId: CASH_CAMPAIGN,
       campaignName: say(c, { vi: "Đổi điểm lấy phiếu mua hàng", en: "Points for cash vouchers" }),
       conditionVoucher: say(c, {
         vi: "<ul><li>Đổi từ 10,000 điểm, theo bội số của 1.000.</li><li>Phiếu dùng được 90 ngày tại Zu! và Vemo.</li></ul>",

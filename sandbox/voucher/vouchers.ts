@@ -1,5 +1,6 @@
 import type { Language } from "../core/Devices";
 import { day } from "../core/day";
+import { shopVouchers } from "./shopVouchers";
 
 /** A voucher of the shop: 1 is a brand's, 2 a purchase voucher, 3 one for the delivery. */
 export interface Voucher {
@@ -19,6 +20,16 @@ export interface Voucher {
   limits?: Record<number, number>;
   /** Whether nobody can use it any more. */
   isUsedUp?: boolean;
+  /** The most that a percentage takes off, in dong. */
+  cap?: number;
+  /** What the till scans. */
+  tillCode?: string;
+  /** Whose products it is for. */
+  brand?: string;
+  /** The ways of delivery for which it holds. */
+  deliveries?: string[];
+  /** From when to when it holds, in days from now. */
+  days?: [from: number, to: number];
 }
 
 export const vouchers: Voucher[] = [
@@ -80,6 +91,7 @@ export const vouchers: Voucher[] = [
     total: 100_000,
     isUsedUp: true,
   },
+  ...shopVouchers,
 ];
 
 /** A voucher of the loyalty programme, which a member has got for points. */
@@ -112,14 +124,37 @@ export const programmeVouchers: ProgrammeVoucher[] = [
   },
 ];
 
+/** How often each can be used. */
+const LIMIT = 1000;
+
+/** The conditions as formatted text. */
+function explain({ condition, cap, tillCode }: Voucher, language: Language): string {
+  const points = {
+    vi: [
+      condition.vi,
+      cap && `Giảm tối đa ${cap.toLocaleString("en-US")}đ`,
+      tillCode ? "Dùng online hoặc tại quầy thu ngân" : "Dùng cho đơn hàng online",
+      "Mỗi đơn hàng dùng một phiếu",
+    ],
+    en: [
+      condition.en,
+      cap && `${cap.toLocaleString("en-US")}đ off at most`,
+      tillCode ? "Online or at the till" : "For online orders",
+      "One voucher for each order",
+    ],
+  }[language];
+  return `<ul>${points.map(point => (point ? `<li>${point}</li>` : "")).join("")}</ul>`;
+}
+
 export function describeVoucher(voucher: Voucher, language: Language, isSaved: boolean) {
   const title = voucher.title[language];
   const condition = voucher.condition[language];
+  const [from, to] = voucher.days ?? [-7, 30];
   return {
     id: voucher.id,
     name: title,
-    startDate: `${day(-7)} 00:00:00`,
-    endDate: `${day(30)} 23:59:59`,
+    startDate: `${day(from)} 00:00:00`,
+    endDate: `${day(to)} 23:59:59`,
     createdAt: `${day(-10)} 08:00:00`,
     updatedAt: `${day(-10)} 08:00:00`,
     sort: voucher.id,
@@ -128,15 +163,15 @@ export function describeVoucher(voucher: Voucher, language: Language, isSaved: b
     titleSort: title,
     description: condition,
     descriptionSort: condition,
-    conditionVoucher: condition,
+    conditionVoucher: explain(voucher, language),
     conditionPmh: condition,
-    limitVoucher: 1000,
-    limitPmh: 1000,
+    limitVoucher: LIMIT,
+    limitPmh: LIMIT,
     maxVoucher: 1,
     discount: voucher.discount,
     percent: voucher.percent,
-    capPercent: 0,
-    capValue: 0,
+    capPercent: voucher.cap ? 1 : 0,
+    capValue: voucher.cap ?? 0,
     type: voucher.type,
     total: voucher.total,
     status: 1,
@@ -144,10 +179,16 @@ export function describeVoucher(voucher: Voucher, language: Language, isSaved: b
     creator: 1,
     updator: 1,
     store: 0,
-    used: 0,
+    used: voucher.isUsedUp ? LIMIT : 0,
     saved: isSaved ? 1 : 0,
     out_of_publish: 0,
     code: voucher.code,
+    brands: voucher.brand ?? "Zu!",
+    vll_code: voucher.tillCode ?? null,
+    vllCode: voucher.tillCode ?? "",
+    status_vll_code: 0,
+    o2o: voucher.tillCode ? 1 : 0,
+    deliveryList: voucher.deliveries ? JSON.stringify(voucher.deliveries) : null,
     disabled: 0,
     display: 1,
   };

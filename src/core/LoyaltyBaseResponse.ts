@@ -34,7 +34,8 @@ export class LoyaltyBaseResponse {
 function readMessage(json: JsonReader): BaseResponseMessage {
   const error = json.object("error", undefined);
   return {
-    data: json.object("data", undefined),
+    // Whoever needs it misses it: an answer that says that something is done stays one without it.
+    data: isObject(json.value("data")) ? json.object("data") : undefined,
     succeeded: json.bool("succeeded", undefined),
     error: {
       code: error?.int("code", undefined),

@@ -10,15 +10,18 @@ export interface LoyaltyAddress {
   withSideCode?: boolean;
   /** Of somebody who isn't signed in yet, in the place of the device's. */
   token?: string;
+  /** What is looked for by its name; empty for everything. */
+  textSearch?: string;
 }
 
 /** The address of a loyalty operation. Fails while the device is not registered. */
-export function loyaltyUrl(path: string, { withSideCode, token }: LoyaltyAddress = {}): string {
+export function loyaltyUrl(path: string, { withSideCode, token, textSearch }: LoyaltyAddress = {}): string {
   const { userStatus } = GlobalConfig;
   if (!userStatus) throw new Error("the device is not registered");
   const siteCode = withSideCode ? `&sitecode=${currentStore.getCurrentStore().siteCode}` : "";
   const query = GlobalConfig.secureString(token ? userStatus.withToken(token) : userStatus);
-  return `${settings.loyaltyEndpoint}/api/loyalty/${path}${query}${siteCode}`;
+  const search = textSearch === undefined ? "" : `&textSearch=${encodeURIComponent(textSearch)}`;
+  return `${settings.loyaltyEndpoint}/api/loyalty/${path}${query}${siteCode}${search}`;
 }
 
 /** The headers of one loyalty request; each has its own id. */

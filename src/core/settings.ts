@@ -13,6 +13,7 @@ export const settings = {
   localeEndpoint: env.VITE_LOCALE_ENDPOINT || endpoint,
   imageEndpoint: env.VITE_IMAGE_ENDPOINT || endpoint,
   searchEndpoint: env.VITE_SEARCH_ENDPOINT || endpoint,
+  voucherEndpoint: env.VITE_VOUCHER_ENDPOINT || `${endpoint}/voucher-service/`,
   mapsAddress: env.VITE_MAPS_ADDRESS,
   sandbox,
   appKey: env.VITE_APP_KEY,

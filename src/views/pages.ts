@@ -5,6 +5,7 @@ import type { Game } from "~/model/game/Game";
 import type { Catalog } from "~/model/leaflet/Catalog";
 import type { LoginInfo } from "~/model/member/LoginInfo";
 import type { StallItem } from "~/model/stall/StallItem";
+import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import type { NewMember } from "~/provider/sign-in/Registration";
 import type { HomeProps } from "./home/HomePage";
@@ -86,6 +87,7 @@ export interface Pages {
   "/loyalty_voucher_detail": { voucher: VoucherLoyalty; fromCollect: boolean };
   "/loyalty_voucher_info": { voucher: VoucherLoyalty; showqr: boolean };
   "/loyalty_voucher_checkout": object;
+  "/voucher_details": { voucher: VoucherItem };
   "/redeem_cash_coupon": object;
   "/landing_page_voucher": object;
 

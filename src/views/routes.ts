@@ -3,6 +3,10 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import type { Route, Routes } from "~/ui/navigator/Route";
 import { InitViewState } from "./start/InitViewState";
 
+const voucherListing = {
+  page: async () => (await import("./voucher/listing/VoucherListingView")).VoucherListingView,
+};
+
 /** Where the code of every page is. `pages.ts` says what each one is opened with. */
 export const routes: Routes = {
   // Start-up and shell
@@ -79,13 +83,28 @@ export const routes: Routes = {
   "/loyalty_my_wallet_history": coming("my_wallet_history"),
 
   // Vouchers and cash vouchers
-  "/voucher_listing": coming("vc_voucher_code"),
-  "/my-voucher": forMembers(coming("vc_my_voucher")),
-  "/loyalty_voucher_detail": coming("vc_voucher_detail"),
-  "/loyalty_voucher_info": coming("vc_voucher_detail"),
-  "/loyalty_voucher_checkout": coming("voucher_selection"),
-  "/redeem_cash_coupon": coming("cash_voucher"),
-  "/landing_page_voucher": { ...coming("vc_voucher_code"), isNameless: true },
+  "/voucher_listing": voucherListing,
+  "/my-voucher": forMembers(voucherListing),
+  "/loyalty_voucher_detail": {
+    page: async () => (await import("./voucher/detail/LoyaltyVoucherDetailView")).LoyaltyVoucherDetailView,
+  },
+  "/loyalty_voucher_info": {
+    page: async () => (await import("./voucher/detail/LoyaltyVoucherInfo")).LoyaltyVoucherInfo,
+  },
+  "/loyalty_voucher_checkout": {
+    page: async () => (await import("./voucher/cart/VoucherSelectionView")).VoucherSelectionView,
+  },
+  "/voucher_details": {
+    page: async () => (await import("./voucher/shop/VoucherDetailsView")).VoucherDetailsView,
+    isNameless: true,
+  },
+  "/redeem_cash_coupon": {
+    page: async () => (await import("./voucher/cash/RedeemCashCouponView")).RedeemCashCouponView,
+  },
+  "/landing_page_voucher": {
+    page: async () => (await import("./voucher/slide/LandingPageVoucher")).LandingPageVoucher,
+    isNameless: true,
+  },
 
   // Flash sale, stalls and quick commerce
   "/flash_sale_detail_view": coming("e_promotion"),
@@ -165,6 +184,6 @@ function coming(titleKey: string): Route<object> {
 }
 
 /** A guest gets the sign-in page instead. */
-function forMembers(route: Route<object>): Route<object> {
+function forMembers<Props>(route: Route<Props>): Route<Props> {
   return { ...route, instead: () => (GlobalConfig.isLogin ? undefined : "/sign_in") };
 }

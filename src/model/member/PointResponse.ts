@@ -13,5 +13,14 @@ export const readPointResponse = (json: JsonReader) => {
     validTo: available ? available.text("validTo", undefined) : "",
     /** The least that can be spent at once. */
     minimumPoints: json.int("minimumPoints", undefined),
+    /** Whether the programme takes the member in the current store. Where it doesn't, it says why. */
+    loyaltyApproved: json.bool("loyaltyApproved", true),
+    popup: { vi: readPopup(json, "vi"), en: readPopup(json, "en") },
   };
+};
+
+const readPopup = (json: JsonReader, language: "vi" | "en") => {
+  const texts = json.value("popup") instanceof Object ? json.object("popup") : undefined;
+  const popup = texts?.object(language, undefined);
+  return { title: popup?.text("title", "") ?? "", message: popup?.text("message", "") ?? "" };
 };

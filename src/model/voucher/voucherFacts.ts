@@ -18,11 +18,13 @@ export const expiryOf = ({ tokenInfo, endDate }: VoucherLoyalty) => tokenInfo?.v
 export const codeOf = ({ tokenInfo, vllCode }: VoucherLoyalty) => tokenInfo?.token || vllCode;
 
 /** Whether the member can't use it any more. */
-export const isUsedUp = ({ used, limit, outOfPublish }: VoucherLoyalty) => used >= limit || outOfPublish;
+export const isUsedUp = ({ used, limit, outOfPublish, vllCode }: VoucherLoyalty) =>
+  used >= limit || outOfPublish || vllCode === "1";
 
 /** Whether two records are of the same voucher, though they come from different lists. */
 export function checkEqual(one: VoucherLoyalty, other: VoucherLoyalty): boolean {
   const isSame = (keys: (keyof VoucherLoyalty)[]) => keys.every(key => one[key] === other[key]);
+  if (!isSame(["vouchersType"])) return false;
   if (!isOfProgramme(other)) return isSame(["id", "title", "description", "vllCode", "discount"]);
   const isSameToken = one.tokenInfo?.token === other.tokenInfo?.token;
   return isSameToken && isSame(["campaignId", "discountAmount", "discount"]);

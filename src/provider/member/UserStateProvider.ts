@@ -1,18 +1,34 @@
-import { makeAutoObservable } from "mobx";
+import { makeAutoObservable, runInAction } from "mobx";
+import { ApiResponse } from "~/core/ApiResponse";
 import { StorageManager } from "~/core/storage/StorageManager";
+import { MemberRepository } from "~/repository/member/MemberRepository";
 
-/** What the member has switched on. */
+const BIOMETRICS = "biometricStatus";
+
+/** What the member has switched on, and may do. */
 export class UserStateProvider {
   /** Whether a fingerprint or a face may stand for the PIN. */
   isBiometricEnabled = false;
+  /** Whether the member may earn and spend points. */
+  readonly verified = new ApiResponse(MemberRepository.getUserState, ["members-only"]);
 
   constructor() {
-    makeAutoObservable(this);
+    makeAutoObservable(this, { verified: false });
+    void this.getBiometricStatus();
+  }
+
+  get isVerified(): boolean {
+    return this.verified.data ?? false;
   }
 
   /** The next member on this device decides anew. */
   async resetData(): Promise<void> {
     this.isBiometricEnabled = false;
-    await StorageManager.clearStorageByKey("biometricStatus");
+    await StorageManager.clearStorageByKey(BIOMETRICS);
+  }
+
+  private async getBiometricStatus(): Promise<void> {
+    const isEnabled = await StorageManager.getObjectByKey(BIOMETRICS).catch(() => undefined);
+    runInAction(() => (this.isBiometricEnabled = isEnabled === true));
   }
 }

@@ -16,7 +16,7 @@ import { finishShopLogin } from "./finishShopLogin";
 const fetchProductDetail = vi.spyOn(ECMRepository, "fetchProductDetail").mockResolvedValue(undefined);
 const favoriteProducts = { refresh: async () => "favourites" };
 provide(FavoriteProvider, { favoriteProducts } as unknown as FavoriteProvider);
-provide(VoucherUserProvider, { fetchListVouchers: async () => "vouchers" } as unknown as VoucherUserProvider);
+provide(VoucherUserProvider, { refreshVoucher: async () => "vouchers" } as unknown as VoucherUserProvider);
 const information = vi.spyOn(AccountRepository, "getFullInformation");
 
 /** What the last page was opened with. */

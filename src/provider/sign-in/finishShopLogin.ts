@@ -18,7 +18,7 @@ type Way = () => unknown;
 
 /** Who started the login there goes on there. Who opened the page gets on once its lists are up to date. */
 const waysBack: Partial<Record<LoginFrom, Way>> = {
-  voucher: () => navigator.pop(read(VoucherUserProvider).fetchListVouchers()),
+  voucher: () => navigator.pop(read(VoucherUserProvider).refreshVoucher()),
   favoriteProduct: () => navigator.pop(read(FavoriteProvider).favoriteProducts.refresh()),
   other: () => navigator.pop(),
   ecommerce() {

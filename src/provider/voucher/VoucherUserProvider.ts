@@ -1,13 +1,31 @@
 import { ApiResponse } from "~/core/ApiResponse";
-import type { VoucherItem } from "~/model/voucher/VoucherItem";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
+import { VoucherServiceRepository } from "~/repository/voucher/VoucherServiceRepository";
+import { VoucherSource } from "./VoucherSource";
 
 /** The shop's vouchers, as they are for whoever is signed in. */
 export class VoucherUserProvider {
-  readonly listVouchers = new ApiResponse<VoucherItem[]>(undefined, ["store", "language", "member"]);
+  readonly listVouchers = new ApiResponse(
+    () => VoucherRepository.fetchAllVoucher(false),
+    ["store", "language", "member"],
+  );
+  readonly savedVoucherSource = new VoucherSource("isSaved");
+  readonly allVoucherSource = new VoucherSource("all");
+  /** The member's vouchers, by what has become of them. */
+  readonly serviceVouchers = new ApiResponse(VoucherServiceRepository.getMyVoucher, [
+    "language",
+    "members-only",
+  ]);
 
-  /** All that there are, or only those that the member has saved. */
-  fetchListVouchers({ getMyVoucher = false } = {}): Promise<VoucherItem[] | undefined> {
-    return this.listVouchers.load(() => VoucherRepository.fetchAllVoucher(getMyVoucher));
+  constructor() {
+    if (GlobalConfig.isLogin) void this.serviceVouchers.get();
+  }
+
+  /** Loads everything anew, for who has just signed in with the shop. */
+  async refreshVoucher(): Promise<void> {
+    if (GlobalConfig.isLogin) await this.savedVoucherSource.refresh();
+    await this.allVoucherSource.refresh();
+    await this.listVouchers.load();
   }
 }

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { lazyView } from "~/ui/lazyView";
@@ -13,6 +14,13 @@ import styles from "./HomeViewV2.module.css";
 import { SignInCard } from "./SignInCard";
 
 const HomeSliders = lazyView(async () => (await import("../product/slider/HomeSliders")).HomeSliders);
+
+const VoucherAndPoint = lazyView(async () => (await import("../voucher/VoucherAndPoint")).VoucherAndPoint);
+
+const HomeVouchers = lazyView(async () => {
+  const { VoucherSlide } = await import("../voucher/slide/VoucherSlide");
+  return () => <VoucherSlide place="home" />;
+});
 
 /** The home tab. */
 export const HomeViewV2 = observer(function HomeViewV2() {
@@ -32,8 +40,14 @@ export const HomeViewV2 = observer(function HomeViewV2() {
       <AppBarV2 screen="home" />
       <div ref={content} className={styles.content}>
         {!GlobalConfig.isLogin && !GlobalConfig.appInfo?.tokenValid && <SignInCard />}
+        {GlobalConfig.isLogin && (
+          <div className={styles.member}>
+            <VoucherAndPoint />
+          </div>
+        )}
         <CircleNav />
-        {/* The shop's tiles come after the page is there. */}
+        {/* The shop's vouchers and tiles come after the page is there. */}
+        {!isFirstFrame && remoteSwitches.getDisplayVoucherStatus("home") && <HomeVouchers />}
         {!isFirstFrame && <HomeSliders />}
       </div>
     </>

@@ -1,8 +1,7 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
-import { read } from "~/core/read";
 import { ViewIndex } from "~/provider/home/ViewIndex";
-import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
+import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { asMember } from "~/ui/asMember";
 import { navigator } from "~/ui/navigator/Navigator";
 import { authenticationRouteList } from "../account/authenticationRouteList";
@@ -49,7 +48,7 @@ function openPage(name: string): void {
 
 /** Where a member has saved none, there is nothing to see. */
 async function openSavedVouchers(): Promise<void> {
-  const vouchers = await lookUp(() => read(VoucherUserProvider).fetchListVouchers({ getMyVoucher: true }));
+  const vouchers = await lookUp(() => VoucherRepository.fetchAllVoucher(true));
   if (vouchers?.length) void navigator.push("/my-voucher");
 }
 

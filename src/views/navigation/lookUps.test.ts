@@ -69,7 +69,7 @@ const lookUps: [string, (id: string) => Promise<unknown>, string, unknown[], unk
     "a voucher",
     id => linkToVoucherDetail(id),
     "3",
-    [{ props: { titleKey: "vc_voucher_detail" } }],
+    ["/voucher_details", { voucher: { id: 3 } }],
     ["e_voucher_not_found"],
   ],
   [

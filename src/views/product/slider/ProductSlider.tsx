@@ -14,15 +14,17 @@ interface Props {
   /** The screen that it stands on, as the events name it. */
   source: string;
   onViewAll: () => void;
+  /** Stands in where there are none. Without it, the row goes away. */
+  empty?: ReactNode;
 }
 
-/** A titled row of products that is loaded when it is looked at. It goes away when there are none. */
+/** A titled row of products that is loaded when it is looked at. */
 export const ProductSlider = observer(function ProductSlider(props: Props) {
-  const { title, icon, of: response, source, onViewAll } = props;
-  if (response.data?.length === 0) return null;
+  const { title, icon, of: response, source, onViewAll, empty } = props;
+  if (response.data?.length === 0 && !empty) return null;
   return (
     <Slider title={title} icon={icon} onViewAll={onViewAll}>
-      <Loaded of={response} loading={<Placeholders />}>
+      <Loaded of={response} loading={<Placeholders />} empty={empty}>
         {products => <ProductRow products={products} source={source} />}
       </Loaded>
     </Slider>

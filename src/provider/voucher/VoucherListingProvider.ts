@@ -1,0 +1,74 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { dataOf } from "~/core/Answer";
+import { ApiResponse } from "~/core/ApiResponse";
+import { onSignOut } from "~/core/currentMember";
+import { compare, type VoucherListing } from "~/model/voucher/VoucherListing";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { LoyaltyVoucherRepository, type VoucherFilter } from "~/repository/voucher/LoyaltyVoucherRepository";
+
+/** The two lists of the programme: what costs nothing, and what is had for points. */
+export type SelectVoucherMode = "Collect" | "PointVoucher";
+
+export type SortByRadio = "NewestAdded" | "NearestEnd";
+
+/** What was chosen on the filter sheet. */
+export interface VoucherChoice extends VoucherFilter {
+  sort?: SortByRadio;
+}
+
+/** What the loyalty programme offers in the current store. */
+export class VoucherListingProvider {
+  mode: SelectVoucherMode = "Collect";
+  /** How the vouchers for points are narrowed and sorted. */
+  choice: VoucherChoice = {};
+  /** The brands whose vouchers are shown, in the order in which they were chosen; none shows all. */
+  brandNames: string[] = [];
+  readonly listing = new ApiResponse(() => this.search(), ["store", "language", "member"]);
+
+  constructor() {
+    makeAutoObservable(this, { choice: observableRef, brandNames: observableRef, listing: false });
+    onSignOut(() => {
+      this.choice = {};
+      this.mode = "Collect";
+    });
+  }
+
+  switchVoucherType(mode: SelectVoucherMode): void {
+    this.mode = mode;
+  }
+
+  /** Narrows and sorts the vouchers for points. */
+  updateSelectedFilter(choice: VoucherChoice): void {
+    this.choice = choice;
+    void this.listing.load(() => this.search());
+  }
+
+  /** Shows the vouchers of a brand too, or no longer. */
+  toggleBrand(name: string): void {
+    const isOn = this.brandNames.includes(name);
+    this.brandNames = isOn ? this.brandNames.filter(it => it !== name) : [...this.brandNames, name];
+  }
+
+  get brandVouchers(): VoucherLoyalty[] {
+    const all = this.listing.data?.brands.vouchers ?? [];
+    if (this.brandNames.length === 0) return all;
+    return this.brandNames.flatMap(name => all.filter(({ brands }) => brands === name));
+  }
+
+  /** The newest first, unless the member wants to see what ends soon. */
+  get pointVouchers(): VoucherLoyalty[] {
+    const vouchers = [...(this.listing.data?.pointVouchers ?? [])];
+    const byStart = vouchers.sort((one, other) => compare(other.startDate, one.startDate));
+    if (this.choice.sort !== "NearestEnd") return byStart;
+    return byStart.sort((one, other) => compare(one.endDate, other.endDate));
+  }
+
+  private async search(): Promise<VoucherListing | undefined> {
+    const { sort, ...filter } = this.choice;
+    const isNarrowed = sort !== undefined || Object.values(filter).some(Boolean);
+    const answer = await LoyaltyVoucherRepository.campaignSearch(isNarrowed ? filter : undefined);
+    // The brands come with the answer.
+    runInAction(() => (this.brandNames = []));
+    return dataOf(answer);
+  }
+}

@@ -1,0 +1,82 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { dataOf } from "~/core/Answer";
+import { ApiResponse } from "~/core/ApiResponse";
+import { read } from "~/core/read";
+import type { VoucherLoyalty, VouchersType } from "~/model/voucher/VoucherLoyalty";
+import { checkEqual } from "~/model/voucher/voucherFacts";
+import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
+import { ECMProvider } from "../cart/ECMProvider";
+
+/**
+ * What may not be chosen together: one voucher for the delivery, and either one gift voucher alone or one voucher of
+ * the shop with one that Zu! pays for. Of the others there may be any number.
+ */
+const EXCLUDED: Record<VouchersType, VouchersType[]> = {
+  Delivery: ["Delivery"],
+  Voucher: ["Voucher", "PMH"],
+  PMH: ["Voucher", "PMH", "FunderZuLoyalty"],
+  FunderZuLoyalty: ["FunderZuLoyalty", "PMH"],
+  Loyalty: [],
+};
+
+/** The vouchers that the member can use for the cart, and those that are chosen. */
+export class VoucherSelectableProvider {
+  readonly vouchers = new ApiResponse(
+    async () => dataOf(await LoyaltyVoucherRepository.couponCheckout()),
+    ["store", "language", "members-only"],
+  );
+  /** What the member has chosen since the page was opened. */
+  private changed?: VoucherLoyalty[];
+
+  constructor() {
+    makeAutoObservable<this, "changed">(this, { vouchers: false, changed: observableRef });
+  }
+
+  /** Until something is chosen, these are the vouchers of the cart. */
+  get selected(): VoucherLoyalty[] {
+    return this.changed ?? read(ECMProvider).vouchers;
+  }
+
+  /** Loads the vouchers anew, and begins with those of the cart. */
+  async fetchSelectableVoucherList(): Promise<void> {
+    this.takeFromCart();
+    await this.vouchers.load();
+  }
+
+  takeFromCart(): void {
+    this.changed = undefined;
+  }
+
+  isSelected(voucher: VoucherLoyalty): boolean {
+    return this.selected.some(other => checkEqual(other, voucher));
+  }
+
+  /** Whether a voucher goes together with the chosen ones. One that is chosen can always be left out again. */
+  isSelectable(voucher: VoucherLoyalty): boolean {
+    const excluded = EXCLUDED[voucher.vouchersType];
+    return this.isSelected(voucher) || !this.selected.some(other => excluded.includes(other.vouchersType));
+  }
+
+  /** Chooses a voucher, or leaves it out. */
+  selectCoupon(voucher: VoucherLoyalty, isSelected: boolean): void {
+    const others = this.selected.filter(other => !checkEqual(other, voucher));
+    this.changed = isSelected ? [...others, voucher] : others;
+  }
+
+  /** Those of a list, with those of the cart that would belong there but aren't offered any more. */
+  listOf(kind: "delivery" | "discount" | "programme"): VoucherLoyalty[] {
+    const offered = this.vouchers.data?.[kind] ?? [];
+    const others = read(ECMProvider).vouchers.filter(
+      voucher => KINDS[voucher.vouchersType] === kind && !offered.some(one => checkEqual(one, voucher)),
+    );
+    return [...others, ...offered];
+  }
+}
+
+const KINDS = {
+  Delivery: "delivery",
+  Voucher: "discount",
+  PMH: "discount",
+  FunderZuLoyalty: "discount",
+  Loyalty: "programme",
+} as const;

@@ -1,0 +1,37 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { text } from "~/locale/AppTranslations";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { pictureOf } from "~/model/voucher/voucherFacts";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import styles from "./VoucherRow.module.css";
+import { expiryLine } from "./voucherTexts";
+
+interface Props {
+  voucher: VoucherLoyalty;
+  onCondition: () => void;
+  /** What stands below its words. */
+  children?: ReactNode;
+}
+
+/** What a list says of a voucher. */
+export const VoucherRow = observer(function VoucherRow({ voucher, onCondition, children }: Props) {
+  return (
+    <div className={styles.row}>
+      <div className={styles.picture}>
+        <CustomNetworkImage image={pictureOf(voucher)} fit="cover" />
+      </div>
+      <div className={styles.words}>
+        <h3>{voucher.title}</h3>
+        <p>{voucher.description}</p>
+        <div className={styles.line}>
+          {expiryLine(voucher)}
+          <button type="button" onClick={onCondition}>
+            {text("condition")}
+          </button>
+        </div>
+        {children}
+      </div>
+    </div>
+  );
+});

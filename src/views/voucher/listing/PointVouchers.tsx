@@ -1,0 +1,56 @@
+import { ListFilter } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { UserStateProvider } from "~/provider/member/UserStateProvider";
+import { VoucherListingProvider } from "~/provider/voucher/VoucherListingProvider";
+import { ProfileUpdateDialog } from "~/ui/dialog/ProfileUpdateDialog";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { Loaded, useLoaded } from "~/ui/Loaded";
+import { ScrollView } from "~/ui/list/ScrollView";
+import styles from "./PointVouchers.module.css";
+import { chooseVouchers, POINTS_RANGE_LIST } from "./VoucherFilterSheet";
+import { VoucherItemLoyalty } from "./VoucherItemLoyalty";
+
+/** The vouchers that are had for points, which the member can narrow and sort. */
+export const PointVouchers = observer(function PointVouchers() {
+  const provider = read(VoucherListingProvider);
+  const isVerified = useLoaded(read(UserStateProvider).verified);
+  const choose = async () => {
+    const { choice } = provider;
+    const chosen = await chooseVouchers({
+      choice,
+      ranges: POINTS_RANGE_LIST,
+      newestKey: "newest_add",
+      isLogged: true,
+    });
+    if (chosen) provider.updateSelectedFilter(chosen);
+  };
+  const count = provider.choice.range?.length ?? 0;
+  return (
+    <ScrollView onRefresh={() => provider.listing.load()}>
+      <div className={styles.list}>
+        <button type="button" className={styles.filter} onClick={choose}>
+          <ListFilter size={20} /> {text("point_filter")} {count > 0 && <b>{count}</b>}
+        </button>
+        {isVerified === false && <ProfileUpdateDialog point={false} beforeView="/voucher_listing" />}
+        <Loaded of={provider.listing}>
+          {() =>
+            provider.pointVouchers.length === 0 ? (
+              <EmptyListUI descriptionKey="k_empty" />
+            ) : (
+              provider.pointVouchers.map((voucher, i) => (
+                <VoucherItemLoyalty
+                  key={i}
+                  voucher={voucher}
+                  mode="PointVoucher"
+                  isEnabled={isVerified !== false}
+                />
+              ))
+            )
+          }
+        </Loaded>
+      </div>
+    </ScrollView>
+  );
+});

@@ -1,0 +1,75 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { CardProvider } from "~/provider/member/CardProvider";
+import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { ask } from "~/ui/dialog/ask";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
+import { useBack } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { PageTitle } from "~/ui/PageTitle";
+import styles from "./LandingPageVoucher.module.css";
+
+/** Welcomes who has just got a points card, with a voucher. */
+export const LandingPageVoucher = observer(function LandingPageVoucher() {
+  const voucher = GlobalConfig.appInfo?.ldpVoucher;
+  useBack(() => true);
+  useEffect(() => appAnalytics.logCommonEvent("load_lp_welcome_voucher"), []);
+  return (
+    <main className={styles.page}>
+      <PageTitle className="visually-hidden">{text("vc_voucher_code")}</PageTitle>
+      <img className={styles.corner} src="/assets/images/voucher/ldp_00.svg" alt="" />
+      {["ldp_01", "ldp_02", "ldp_03"].map(name => (
+        <img key={name} src={`/assets/images/voucher/${name}.svg`} alt="" />
+      ))}
+      {voucher && (
+        <div className={styles.voucher}>
+          <AppNetworkImage image={voucher.coupon} />
+        </div>
+      )}
+      <PrimaryButton isPale onPress={save}>
+        {text("vc_save_1")}
+      </PrimaryButton>
+    </main>
+  );
+});
+
+async function save(): Promise<void> {
+  appAnalytics.logCommonEvent("save_btn_welcome_voucher");
+  const { ldpVoucher, multiCouponsNewCustomer } = GlobalConfig.appInfo ?? {};
+  if (!ldpVoucher) return navigator.popUntil("/home");
+  const coupon = multiCouponsNewCustomer?.coupons?.[0];
+  const wanted = { voucherId: coupon?.value, type: "PMH" } as const;
+  const success =
+    coupon !== undefined && (await behindLoading(() => VoucherRepository.saveVoucher(wanted))).success;
+  appAnalytics.logCommonEvent("receive_welcome_voucher", { status: success ? 1 : 0 });
+  void read(CardProvider).getUserInfoStatus();
+  await (success ? successDialog() : failedDialog());
+}
+
+async function successDialog(): Promise<void> {
+  await ask({
+    icon: <img src="/assets/images/order_online/icon-success.svg" width={80} height={80} alt="" />,
+    title: text("landing_page_voucher_popup_title"),
+    message: text("landing_page_voucher_popup_desc"),
+    answers: { close: text("landing_page_voucher_popup_btn") },
+  });
+  appAnalytics.logCommonEvent("confirm_welcome_voucher");
+  navigator.popUntil("/home");
+  void navigator.push("/my-voucher");
+}
+
+async function failedDialog(): Promise<void> {
+  await ask({
+    icon: <img src="/assets/images/order_online/icon-hotline.svg" width={80} height={80} alt="" />,
+    title: text("landing_page_voucher_popup_title_failed"),
+    message: text("landing_page_voucher_popup_desc_failed"),
+    answers: { close: text("landing_page_voucher_popup_btn") },
+  });
+  navigator.popUntil("/home");
+}

@@ -1,0 +1,16 @@
+import { text } from "~/locale/AppTranslations";
+import { formatDate } from "~/locale/format";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { expiryOf } from "~/model/voucher/voucherFacts";
+
+/** A day of the back end; nothing where that is none. */
+export const dayOf = (date: string) => (Number.isNaN(Date.parse(date)) ? "" : formatDate(date));
+
+/** Until when a voucher can be used, with the words for it. */
+export function expiryLine(voucher: VoucherLoyalty): string {
+  const day = dayOf(expiryOf(voucher));
+  return day && text("expire") + day;
+}
+
+/** What costs points, in the way of the programme: 12.500. */
+export const formatPoints = (points: number) => points.toLocaleString("en-US").replaceAll(",", ".");

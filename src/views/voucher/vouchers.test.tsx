@@ -1,0 +1,118 @@
+import { expect, test } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { read } from "~/core/read";
+import { GetPointProvider } from "~/provider/member/GetPointProvider";
+import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
+import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+
+const MEMBER = "0912345678";
+/** Signed in, but without a complete profile. */
+const NEWCOMER = "0356789012";
+const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const created = async () =>
+  (await sandbox.requests("/api/loyalty/exchange-voucher/create-coupon")).map(({ body }) => body);
+
+async function enterPin() {
+  await page.getByLabelText("Mã PIN").click();
+  await userEvent.keyboard("258013");
+  await button("Xác nhận").last().click();
+}
+
+test("a member has a voucher for points, and sees its code", async () => {
+  await startApp({ member: MEMBER });
+  await openPage("/voucher_listing", { tab: "points" });
+  await button("Đổi điểm").first().click();
+  await expect.element(page.getByText("Điều kiện sử dụng")).toBeVisible();
+  await button("Đổi điểm").last().click();
+  await button("Xác nhận").click();
+  await enterPin();
+  await button("Xem mã QR").last().click();
+  await expect.element(page.getByRole("img", { name: /^ZU/ }).first()).toBeVisible();
+  expect(await created()).toMatchObject([{ campaignId: "708", point: "500", ref: /.+/ }]);
+  await expect.poll(() => read(GetPointProvider).point).toBe(124_900);
+});
+
+test("who has too few points learns it before anything is asked", async () => {
+  await startApp({ member: MEMBER });
+  await openPage("/voucher_listing", { tab: "points" });
+  const dear = page.getByRole("article").filter({ hasText: "150.000 PTS" });
+  await dear.getByRole("button", { name: "Đổi điểm" }).click();
+  await expect.element(page.getByText("Không đủ điểm")).toBeVisible();
+});
+
+test("a free voucher is saved at once; without a balance there is no exchange", async () => {
+  await startApp({ member: MEMBER });
+  await openPage("/voucher_listing");
+  const gift = page.getByRole("article").filter({ hasText: "Sông Trăng tặng" });
+  await gift.getByRole("button", { name: "Lưu" }).click();
+  await expect.element(page.getByText("Đã lưu phiếu ưu đãi.")).toBeVisible();
+  expect(await created()).toMatchObject([{ point: "0", ref: null }]);
+
+  await page.getByRole("tab", { name: "Đổi bằng điểm" }).click();
+  await sandbox.fail({ path: "/api/loyalty/get-point/balance", status: 500 });
+  await button("Đổi điểm").first().click();
+  await expect.element(page.getByText("Đã có lỗi xảy ra")).toBeVisible();
+  expect(await created()).toHaveLength(1);
+});
+
+test("without a complete profile there is no exchange, but the way to the profile", async () => {
+  await startApp({ member: NEWCOMER });
+  await openPage("/voucher_listing", { tab: "points" });
+  await expect.element(page.getByText("Thông tin cá nhân chưa đầy đủ")).toBeVisible();
+  await expect.element(button("Đổi điểm").first()).toBeDisabled();
+});
+
+test("a guest is asked to sign in before a voucher is saved", async () => {
+  await startApp();
+  await openPage("/voucher_listing");
+  await button("Lưu").first().click();
+  await expect.element(page.getByText("Vui lòng đăng nhập")).toBeVisible();
+  expect(await sandbox.requests("/api/voucher/add-voucher")).toEqual([]);
+});
+
+test("a cash voucher costs what it is worth", async () => {
+  await startApp({ member: MEMBER });
+  await openPage("/home");
+  await button(/^Điểm Quill/).click();
+  const points = page.getByLabelText("Điểm Quill", { exact: true });
+  await points.fill("1500");
+  await expect.element(page.getByText("Số điểm chưa đạt mức tối thiểu.")).toBeVisible();
+  await button("Dùng tất cả").click();
+  await expect.element(points).toHaveValue("125,000");
+  await button("Đổi điểm").click();
+  await button("Đổi điểm").last().click();
+  await enterPin();
+  await expect.element(page.getByText("Đổi điểm thành công")).toBeVisible();
+  expect(await created()).toMatchObject([{ point: "125000", discountAmount: 125_000 }]);
+});
+
+test("the till takes the code of a gift voucher, which then goes", async () => {
+  await startApp({ member: MEMBER });
+  const vouchers = await VoucherRepository.fetchAllVoucher(false);
+  const voucher = vouchers?.find(({ id }) => id === 10);
+  if (!voucher) throw new Error("no such voucher");
+  await openPage("/voucher_details", { voucher });
+  await button("Dùng tại cửa hàng").click();
+  const code = page.getByRole("img", { name: voucher.vllCode });
+  await expect.element(code).toBeVisible();
+  ReceiveNotificationHandler.notificationReceivedHandler({ type: "O2O", value: "10_1_2" });
+  await expect.element(code).not.toBeInTheDocument();
+  await expect.element(page.getByText("Phiếu ưu đãi đã được sử dụng tại cửa hàng.")).toBeVisible();
+});
+
+test("a new card holder saves the welcome voucher, and can't go back before", async () => {
+  await startApp({ member: MEMBER });
+  await openPage("/home");
+  const { navigator } = await import("~/ui/navigator/Navigator");
+  void navigator.push("/landing_page_voucher");
+  await expect.element(button("Lưu").last()).toBeVisible();
+  navigator.back();
+  await button("Lưu").last().click();
+  await button("Đồng ý").click();
+  await expect.element(page.getByRole("tab", { name: "Miễn phí" })).toBeVisible();
+  const [{ body }] = await sandbox.requests("/api/voucher/add-voucher");
+  expect(body).toMatchObject({ voucher: 2, type: "2" });
+});
