@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import { readQuery } from "../core/readQuery";
-import type { SignedRequest } from "../core/SandboxState";
+import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
 import { productsAt } from "../product/products";
 import { stores } from "../store/stores";
@@ -14,7 +14,7 @@ import { findFault } from "./findFault";
 type Session = SignedRequest["Variables"]["session"];
 
 /** The cart of each shopper in each store. That of a guest belongs to the device. */
-export function cartRoutes() {
+export function cartRoutes({ wallets }: SandboxState) {
   const routes = new Hono<SignedRequest>();
   const carts = new Map<string, Cart>();
   const ofMember = ({ member }: Session, storeId: number) => member && `member ${member.id} in ${storeId}`;
@@ -42,7 +42,8 @@ export function cartRoutes() {
       listLoyaltyZuVoucher: "list?",
       listLoyaltyVoucher: "list?",
     });
-    const cart = { lines: listProduct.map(readLine), vouchers: findVouchers(named) };
+    const { issued } = session.member ? wallets.of(session.member) : { issued: [] };
+    const cart = { lines: listProduct.map(readLine), vouchers: findVouchers(named, issued) };
     const language = languageOf(c);
     const { siteCode } = stores.find(({ id }) => id === storeId) ?? {};
     const sold = siteCode ? productsAt(siteCode) : [];

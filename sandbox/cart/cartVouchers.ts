@@ -1,11 +1,5 @@
 import type { Language } from "../core/Devices";
-import {
-  describeVoucher,
-  type ProgrammeVoucher,
-  programmeVouchers,
-  type Voucher,
-  vouchers,
-} from "../voucher/vouchers";
+import { describeVoucher, type ProgrammeVoucher, type Voucher, vouchers } from "../voucher/vouchers";
 import { type Line, priceOf, sum } from "./Cart";
 import type { Refusal } from "./findFault";
 
@@ -32,7 +26,7 @@ const DELIVERY = 3;
 
 export const noVouchers: CartVouchers = { shop: [], unknown: [], programme: [], isProgrammeKnown: true };
 
-export function findVouchers(named: Named): CartVouchers {
+export function findVouchers(named: Named, issued: ProgrammeVoucher[]): CartVouchers {
   const ofShop = ([type, names]: [Voucher["type"], unknown[]]) =>
     names.map(name => ({
       type,
@@ -48,7 +42,7 @@ export function findVouchers(named: Named): CartVouchers {
   const tokens = [...(named.listLoyaltyZuVoucher ?? []), ...(named.listLoyaltyVoucher ?? [])].map(
     voucher => (voucher as { token?: unknown }).token,
   );
-  const programme = programmeVouchers.filter(({ token }) => tokens.includes(token));
+  const programme = issued.filter(({ token }) => tokens.includes(token));
   return {
     shop: shop.flatMap(({ voucher }) => voucher ?? []),
     unknown: shop.flatMap(({ type, voucher }) => (voucher ? [] : type)),
