@@ -1,6 +1,7 @@
 import { cbc } from "@noble/ciphers/aes.js";
 import { md5 } from "@noble/hashes/legacy.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
+import { createControls } from "./controls";
 import { createSandbox, type SandboxKeys } from "./createSandbox";
 
 export const testKeys: SandboxKeys = {
@@ -18,6 +19,9 @@ interface Answer {
 /** An app with a sandbox of its own, for the sandbox's tests. */
 export class TestClient {
   readonly sandbox = createSandbox(testKeys);
+  readonly controls = createControls(async (path, request) =>
+    this.sandbox.fetch(new Request(`http://sandbox.test${path}`, request)),
+  );
   clientId = "";
   token = "";
   language = "vi";
@@ -47,10 +51,6 @@ export class TestClient {
 
   post(path: string, body: unknown): Promise<Answer> {
     return this.send(this.address(path), { method: "POST", body: JSON.stringify(body) });
-  }
-
-  control(method: string, name: string, body?: object): Promise<Answer> {
-    return this.send(`/sandbox/${name}`, { method, body: JSON.stringify(body) });
   }
 
   async signIn(username: string, pin: string, extra: Record<string, unknown> = {}): Promise<Answer> {

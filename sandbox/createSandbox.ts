@@ -30,20 +30,7 @@ const files = import.meta.glob<Record<string, Feature>>(["./*/*Routes.ts", "!./c
 export function createSandbox(keys: SandboxKeys, show: (message: Message) => void = () => {}): Sandbox {
   const requests = new RequestList();
   const faults = new Faults();
-  const deliveries = new Deliveries();
-  let backEnds = startBackEnds(keys, show);
-
-  const controls = controlRoutes({
-    requests,
-    faults,
-    state: () => backEnds.state,
-    reset() {
-      requests.clear();
-      faults.clear();
-      deliveries.clear();
-      backEnds = startBackEnds(keys, show);
-    },
-  });
+  const { state, answer } = startBackEnds(keys, show);
 
   const sandbox = new Hono();
   // An answer that could not be made is the caller's to see: a cut connection, or a fault in here.
@@ -57,14 +44,11 @@ export function createSandbox(keys: SandboxKeys, show: (message: Message) => voi
       exposeHeaders: ["tracing"],
     }),
   );
-  sandbox.route("/", controls);
-  sandbox.route(
-    "/",
-    deliveryRoutes(deliveries, () => backEnds.state),
-  );
+  sandbox.route("/", controlRoutes({ requests, faults, state }));
+  sandbox.route("/", deliveryRoutes(new Deliveries(), state));
   sandbox.all("*", async c => {
     await requests.add(c.req.raw);
-    return faults.play(c.req.path, () => backEnds.answer(c.req.raw));
+    return faults.play(c.req.path, () => answer(c.req.raw));
   });
 
   return { fetch: async request => sandbox.fetch(request) };

@@ -17,11 +17,7 @@ export class Deliveries {
   connect(phone: Phone): () => void {
     this.phones.add(phone);
     this.waiting.forEach(phone);
-    this.clear();
-    return () => this.phones.delete(phone);
-  }
-
-  clear() {
     this.waiting = [];
+    return () => this.phones.delete(phone);
   }
 }

@@ -7,12 +7,11 @@ import type { SandboxState } from "./SandboxState";
 interface Controlled {
   requests: RequestList;
   faults: Faults;
-  state: () => SandboxState;
-  reset: () => void;
+  state: SandboxState;
 }
 
 /** What a test or a developer tells the sandbox itself. */
-export function controlRoutes({ requests, faults, state, reset }: Controlled) {
+export function controlRoutes({ requests, faults, state }: Controlled) {
   const routes = new Hono();
 
   routes.get("/sandbox/requests", c => c.json(requests.all()));
@@ -35,14 +34,14 @@ export function controlRoutes({ requests, faults, state, reset }: Controlled) {
   });
 
   routes.patch("/sandbox/config", async c => {
-    Object.assign(state().configuration, await c.req.json());
+    Object.assign(state.configuration, await c.req.json());
     return c.body(null, 204);
   });
 
-  routes.get("/sandbox/messages", c => c.json(state().messages.all()));
+  routes.get("/sandbox/messages", c => c.json(state.messages.all()));
 
   routes.post("/sandbox/sign-in", async c => {
-    const { members, devices } = state();
+    const { members, devices } = state;
     const { phone } = await c.req.json();
     const member = members.byPhone(phone);
     if (!member) return c.text(`Nobody has the number ${phone}`, 400);
@@ -52,12 +51,7 @@ export function controlRoutes({ requests, faults, state, reset }: Controlled) {
   });
 
   routes.post("/sandbox/expire-tokens", c => {
-    state().devices.signOut();
-    return c.body(null, 204);
-  });
-
-  routes.post("/sandbox/reset", c => {
-    reset();
+    state.devices.signOut();
     return c.body(null, 204);
   });
 

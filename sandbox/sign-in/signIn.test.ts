@@ -9,7 +9,7 @@ beforeEach(async () => {
 });
 
 /** What the last SMS or e-mail holds. */
-const lastCode = async () => (await app.control("GET", "messages")).body[0].code;
+const lastCode = async () => (await app.controls.lastMessage()).code;
 const newPin = (pin: string) => ({
   pin: app.encrypt(pin),
   securityQuestion1: app.encrypt("1"),
@@ -54,7 +54,7 @@ test("a PIN signs in, and what belongs to the member opens until the token expir
   expect(message.user_profile).toMatchObject({ phone: "0912345678", b2b: {} });
   expect((await app.get("loyalty/user-profile/info")).body.message.data.firstName).toBe("Thu Hà");
   expect((await app.get("receipt/get-receipt")).body.message.receipt_list).toHaveLength(3);
-  await app.control("POST", "expire-tokens");
+  await app.controls.expireTokens();
   expect((await app.get("loyalty/user-profile/info")).status).toBe(401);
   expect((await app.get("receipt/get-receipt")).body).toMatchObject({ status: "error", code: "401" });
 });
@@ -131,7 +131,7 @@ test("a code is valid for two minutes, works once, and too many tries or codes l
   pass(2.1);
   expect(await verify(await lastCode())).toContain("đã hết hạn");
   const { data } = await resend();
-  expect((await app.control("GET", "messages")).body[0]).toMatchObject({
+  expect(await app.controls.lastMessage()).toMatchObject({
     to: "0909090909",
     text: expect.stringContaining(`Ref: ${data.otpRefText}`),
   });
@@ -168,7 +168,7 @@ test("a forgotten PIN is replaced by the one that the e-mail brings, as soon as 
   const signIn = async (pin: string) => (await app.signIn("zu100001", pin)).body.message.succeeded;
   app.language = "en";
   await app.post("loyalty/recovery/reset-pin-by-email", { username: "zu100001" });
-  const { to, text, code } = (await app.control("GET", "messages")).body[0];
+  const { to, text, code } = await app.controls.lastMessage();
   expect([to, text]).toEqual(["thuha@my-zu.example", expect.stringContaining(`temporary PIN is ${code}`)]);
   expect(await signIn("258013")).toBe(true);
   for (let tries = 0; tries < 4; tries++) await signIn("000000");

@@ -45,7 +45,7 @@ test("tells with the token check, and only then, whether a member is signed in",
   await app.signIn("zu100001", "258013");
   expect(await isValid()).toBe(true);
   expect(await isValid("")).toBe(false);
-  await app.control("POST", "expire-tokens");
+  await app.controls.expireTokens();
   expect(await isValid()).toBe(false);
 });
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { TestClient } from "../TestClient";
-import { DroppedConnection } from "./Faults";
+import { DroppedConnection } from "./core/Faults";
+import { TestClient } from "./TestClient";
 
 const LOCALE = "/files/mobile-app/locale/remote_vi.json";
 
@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 
 test("a fault hits the next requests of its path, then the answer is as ever", async () => {
-  await app.control("POST", "faults", { path: "/files/", status: 503, body: { off: true }, times: 2 });
+  await app.controls.fail({ path: "/files/", status: 503, body: { off: true }, times: 2 });
   expect(await app.send("/services/crash/x")).toMatchObject({ status: 200 });
   expect(await app.send(LOCALE)).toEqual({ status: 503, body: { off: true } });
   expect(await app.send(LOCALE)).toMatchObject({ status: 503 });
@@ -18,27 +18,26 @@ test("a fault hits the next requests of its path, then the answer is as ever", a
 });
 
 test("a delay holds back the ordinary answer; a drop cuts the connection", async () => {
-  await app.control("POST", "faults", { path: LOCALE, delay: 60 });
+  await app.controls.fail({ path: LOCALE, delay: 60 });
   const start = performance.now();
   expect(await app.send(LOCALE)).toMatchObject({ status: 200 });
   expect(performance.now() - start).toBeGreaterThan(55);
-  await app.control("POST", "faults", { path: LOCALE, drop: true });
+  await app.controls.fail({ path: LOCALE, drop: true });
   await expect(app.send(LOCALE)).rejects.toThrow(DroppedConnection);
 });
 
-test("an endless fault lasts until the reset", async () => {
-  await app.control("POST", "faults", { path: LOCALE, status: 500, times: 0 });
+test("an endless fault lasts until it is healed", async () => {
+  await app.controls.fail({ path: LOCALE, status: 500, times: 0 });
   for (const _ of [1, 2, 3]) expect((await app.send(LOCALE)).status).toBe(500);
-  await app.control("POST", "reset");
+  await app.controls.heal();
   expect((await app.send(LOCALE)).status).toBe(200);
 });
 
 test("lists what it received, with parsed bodies, but not the controls", async () => {
   await app.register();
   await app.send("/services/analytics/event?a=1", { method: "POST", body: '{"name":"home"}' });
-  await app.control("POST", "faults", { path: "/nowhere" });
-  const { body } = await app.control("GET", "requests");
-  expect(body).toMatchObject([
+  await app.controls.fail({ path: "/nowhere" });
+  expect(await app.controls.requests()).toMatchObject([
     { method: "POST", path: "/api/index/init", body: { name: "Vemo App" } },
     {
       path: "/services/analytics/event",
@@ -47,16 +46,17 @@ test("lists what it received, with parsed bodies, but not the controls", async (
       body: { name: "home" },
     },
   ]);
-  await app.control("DELETE", "requests");
-  expect((await app.control("GET", "requests")).body).toEqual([]);
+  await app.controls.forgetRequests();
+  expect(await app.controls.requests()).toEqual([]);
 });
 
-test("a changed configuration is answered until the reset", async () => {
-  await app.control("PATCH", "config", { maintain: 1 });
-  await app.register();
-  expect((await app.get("index/appInit")).body.message.maintain).toBe(1);
-  await app.control("POST", "reset");
-  expect((await app.get("index/appInit")).body.status).toBe("error");
-  await app.register();
-  expect((await app.get("index/appInit")).body.message.maintain).toBe(0);
+test("each sandbox has a configuration of its own", async () => {
+  const other = new TestClient();
+  await app.controls.configure({ maintain: 1 });
+  const answers = [];
+  for (const client of [app, other]) {
+    await client.register();
+    answers.push((await client.get("index/appInit")).body.message.maintain);
+  }
+  expect(answers).toEqual([1, 0]);
 });
