@@ -246,6 +246,7 @@ export class ECMProvider {
     const answer = await ECMRepository.saveTempCartOnline(cart, { pwpLevelId: this.activePwpLevel?.id });
     if (cartNumber !== this.cartNumber) return answer;
     if (answer.status === "success") {
+      tellLeftOut(cart, answer);
       this.accept(answer, wanted);
       return answer;
     }
@@ -410,6 +411,16 @@ export class ECMProvider {
       else this.isSure = true;
     });
   }
+}
+
+/** The back end may take a cart, but not its voucher, and say nothing of that. */
+function tellLeftOut({ vouchers }: Cart, answer: CartAnswer): void {
+  const left = vouchers.find(
+    ({ vouchersType }) => !answer.vouchers.some(other => other.vouchersType === vouchersType),
+  );
+  if (!left) return;
+  const message = left.vouchersType === "PMH" ? "unexpected_error_pmh_total_price" : "vc_cart_not_valid";
+  void events.cartRefused.announce({ message });
 }
 
 /** Members pay what the back end has worked out, or until it has the member price of one times the number. */

@@ -1,8 +1,11 @@
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { read } from "~/core/read";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -115,4 +118,34 @@ test("a new card holder saves the welcome voucher, and can't go back before", as
   await expect.element(page.getByRole("tab", { name: "Miễn phí" })).toBeVisible();
   const [{ body }] = await sandbox.requests("/api/voucher/add-voucher");
   expect(body).toMatchObject({ voucher: 2, type: "2" });
+});
+
+test("the cart gets just the chosen vouchers, and keeps them with one whose code is typed", async () => {
+  await startApp({ member: MEMBER });
+  const cart = read(ECMProvider);
+  const products = await ECMCategoryRepository.fetchProductList({}, 1);
+  cart.addNewProduct(products?.[1] as ECMProduct, 9);
+  await cart.saveTemporaryCart();
+  await openPage("/cart");
+  await page.getByText("Chọn hoặc nhập mã").click();
+  for (const name of ["Giảm 15,000đ phí giao hàng", "Mây Hồng giảm 30,000đ", "Sen Ngọt tặng 30,000đ"]) {
+    await page.getByRole("checkbox", { name }).click();
+  }
+  await button("Áp dụng").click();
+  await expect.element(page.getByText("-đ15k")).toBeVisible();
+  const chosen = {
+    listVoucherDelivery: ["GIAO15"],
+    listVoucher: ["MAYHONG30"],
+    listLoyaltyVoucher: [{ token: "SN-91QD-30" }],
+  };
+  const saved = async () => (await sandbox.requests("/api/loyalty/cart/save")).at(-1)?.body;
+  expect(await saved()).toMatchObject(chosen);
+
+  await page.getByText("-đ15k").click();
+  await page.getByLabelText("Nhập mã phiếu ưu đãi").fill("COLANH20");
+  await button("Tìm kiếm").click();
+  await expect.element(page.getByText("Đã thêm phiếu ưu đãi COLANH20.")).toBeVisible();
+  await button("Áp dụng").click();
+  await expect.element(page.getByText("-đ20k")).toBeVisible();
+  expect(await saved()).toMatchObject({ ...chosen, listVoucher: ["COLANH20"] });
 });
