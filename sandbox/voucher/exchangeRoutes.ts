@@ -69,6 +69,22 @@ export function exchangeRoutes({ keys, confirmations, wallets }: SandboxState) {
     return c.json({ APIVer: 2, status: "success", message });
   });
 
+  routes.post("/api/loyalty/exchange-voucher/get-coupon", membersOnly, async c => {
+    await readBody(c, { sitecode: "number", page: "number", pageSize: "number" });
+    const { saved, issued } = wallets.of(c.var.member);
+    const ofShop = vouchers
+      .filter(({ id }) => saved.has(id))
+      .map(voucher => describeVoucher(voucher, languageOf(c), true));
+    const coupons = [...issued.map(voucher => describeIssued(c, voucher)), ...ofShop];
+    return loyaltySuccess(c, { coupons, brands: [], categories: [] });
+  });
+
+  routes.get("/api/loyalty/exchange-voucher/get-coupon-history", membersOnly, c => {
+    const [gone, used] = vouchers.filter(({ days, isUsedUp }) => isUsedUp || (days && days[1] < 0));
+    const history = [gone, used].map(voucher => describeVoucher(voucher, languageOf(c), true));
+    return c.json({ APIVer: 2, status: "success", message: { ...accepted({}), data: history } });
+  });
+
   routes.get("/api/loyalty/exchange-voucher/get-coupon-checkout", membersOnly, c => {
     if (c.req.query("textSearch") === undefined) throw new BadRequest("textSearch_invalid");
     const { saved, issued } = wallets.of(c.var.member);

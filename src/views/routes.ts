@@ -78,9 +78,15 @@ export const routes: Routes = {
   "/quill_about": coming("about_quill"),
   "/quillone_terms": coming("acc_setting_quillone_terms"),
   "/loyalty_membership": coming("quill_member"),
-  "/loyalty_my_wallet": coming("my_wallet"),
-  "/loyalty_my_wallet_detail": coming("vc_voucher_detail"),
-  "/loyalty_my_wallet_history": coming("my_wallet_history"),
+  "/loyalty_my_wallet": {
+    page: async () => (await import("./voucher/wallet/LoyaltyMyWallet")).LoyaltyMyWallet,
+  },
+  "/loyalty_my_wallet_detail": {
+    page: async () => (await import("./voucher/wallet/WalletCouponDetailView")).WalletCouponDetailView,
+  },
+  "/loyalty_my_wallet_history": {
+    page: async () => (await import("./voucher/wallet/LoyaltyMyWalletHistory")).LoyaltyMyWalletHistory,
+  },
 
   // Vouchers and cash vouchers
   "/voucher_listing": voucherListing,

@@ -49,6 +49,8 @@ export const readVoucherLoyalty = (json: JsonReader, vouchersType = typeOf(json)
     campaignId: json.int("campaignId", 0),
     /** What it costs, in points. */
     quillPoint: json.int("quillPoint", 0),
+    /** When the member got it. */
+    dateCreated: readDate(json, "dateCreated"),
     brands: json.text("brands", ""),
     /** The ways of delivery for which it holds; none where it holds for all. */
     deliveryList: readDeliveryList(json),
@@ -62,6 +64,8 @@ const readTokenInfo = (json: JsonReader | undefined) =>
     token: json.text("token", ""),
     validFrom: convertDate(json.text("validFrom", "")),
     validTo: convertDate(json.text("validTo", "")),
+    /** "USED" once it is. */
+    status: json.text("status", ""),
   };
 
 function typeOf(json: JsonReader): VouchersType {

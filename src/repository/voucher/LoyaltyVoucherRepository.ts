@@ -45,6 +45,22 @@ export const LoyaltyVoucherRepository = {
     );
   },
 
+  /** What the member has and can still use. */
+  getCouponMyWallet(): Promise<Answer<VoucherLoyalty[]>> {
+    const body = { sitecode: currentStore.getCurrentStore().siteCode, page: 1, pageSize: 1 };
+    const read = (data: JsonReader) => data.list("coupons", json => readVoucherLoyalty(json));
+    return loyaltyApi.post("exchange-voucher/get-coupon", body, read, { withSideCode: true });
+  },
+
+  /** What the member has used, or not in time. */
+  getCouponHistory(): Promise<Answer<VoucherLoyalty[]>> {
+    return loyaltyApi.get(
+      "exchange-voucher/get-coupon-history",
+      (data, { json = data }) => json.list("data", voucher => readVoucherLoyalty(voucher)),
+      { withSideCode: true },
+    );
+  },
+
   /** What the member can use for the cart of the current store. */
   couponCheckout(): Promise<Answer<SelectableVouchers>> {
     const request = { withSideCode: true, textSearch: "" };

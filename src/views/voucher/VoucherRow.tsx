@@ -9,7 +9,8 @@ import { expiryLine } from "./voucherTexts";
 
 interface Props {
   voucher: VoucherLoyalty;
-  onCondition: () => void;
+  /** Without it, there is no way to its conditions. */
+  onCondition?: () => void;
   /** What stands below its words. */
   children?: ReactNode;
 }
@@ -26,9 +27,11 @@ export const VoucherRow = observer(function VoucherRow({ voucher, onCondition, c
         <p>{voucher.description}</p>
         <div className={styles.line}>
           {expiryLine(voucher)}
-          <button type="button" onClick={onCondition}>
-            {text("condition")}
-          </button>
+          {onCondition && (
+            <button type="button" onClick={onCondition}>
+              {text("condition")}
+            </button>
+          )}
         </div>
         {children}
       </div>

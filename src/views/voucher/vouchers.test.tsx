@@ -90,6 +90,11 @@ test("a cash voucher costs what it is worth", async () => {
   await enterPin();
   await expect.element(page.getByText("Đổi điểm thành công")).toBeVisible();
   expect(await created()).toMatchObject([{ point: "125000", discountAmount: 125_000 }]);
+
+  await button("Ví phiếu ưu đãi").last().click();
+  await page.getByRole("button", { name: "Phiếu tiền mặt 125,000đ" }).click();
+  await button("Mở mã QR").click();
+  await expect.element(page.getByRole("img", { name: /^ZU/ }).first()).toBeVisible();
 });
 
 test("the till takes the code of a gift voucher, which then goes", async () => {

@@ -6,14 +6,11 @@ import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { toPointTrackingJson, toTrackingJson } from "~/model/voucher/voucherFacts";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import type { SelectVoucherMode } from "~/provider/voucher/VoucherListingProvider";
-import { MySeparator } from "~/ui/MySeparator";
 import { navigator } from "~/ui/navigator/Navigator";
 import { PointPrice } from "../detail/PointPrice";
 import { hasPointsFor } from "../exchange/hasPointsFor";
 import { askForMember, saveFreeVoucher } from "../save/saveVoucher";
-import { VoucherChannelChip } from "../VoucherChannelChip";
-import { VoucherRow } from "../VoucherRow";
-import styles from "./VoucherItemLoyalty.module.css";
+import { VoucherCard } from "../VoucherCard";
 
 interface Props {
   voucher: VoucherLoyalty;
@@ -38,18 +35,13 @@ export const VoucherItemLoyalty = observer(function VoucherItemLoyalty(props: Pr
   };
   const labelKey = mode === "PointVoucher" ? "exchange" : isDone ? "vc_is_saved" : "save";
   return (
-    <article className={styles.card}>
-      <button type="button" className={styles.open} aria-label={voucher.title} onClick={open} />
-      <VoucherRow voucher={voucher} onCondition={open}>
-        {mode === "PointVoucher" && <PointPrice points={voucher.quillPoint} />}
-      </VoucherRow>
-      <MySeparator color="var(--border)" />
-      <div className={styles.foot}>
-        <VoucherChannelChip voucher={voucher} />
-        <button type="button" className={styles.action} disabled={isDone || !isEnabled} onClick={have}>
-          {text(labelKey)}
-        </button>
-      </div>
-    </article>
+    <VoucherCard
+      voucher={voucher}
+      onOpen={open}
+      button={text(labelKey)}
+      onPress={isDone || !isEnabled ? undefined : have}
+    >
+      {mode === "PointVoucher" && <PointPrice points={voucher.quillPoint} />}
+    </VoucherCard>
   );
 });
