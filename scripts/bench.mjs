@@ -51,6 +51,7 @@ await Promise.all(servers.map(server => server.close()));
 async function serve(root) {
   const options = {
     root,
+    publicDir: resolve("public"),
     configFile: resolve("vite.config.ts"),
     logLevel: "warn",
     build: { outDir: resolve(".cache/bench", basename(resolve(root))), emptyOutDir: true },

@@ -4,43 +4,54 @@ import styles from "./KeptImage.module.css";
 import { NoImage } from "./NoImage";
 import { whenNear } from "./whenNear";
 
-/** It has no size of its own, so that it fits any place in the way that is the picture's. */
-const PLACEHOLDER = "/assets/images/ui/zu_place_holder.svg";
+/** Milliseconds after which a picture counts as slow. */
+const SLOW = 300;
 
 /**
- * Loads a picture when it comes near the screen, and keeps it on the device. Until it is there, the placeholder
- * stands in the same element: thousands of these are cheap, and nothing around them moves.
+ * Loads a picture when it comes near the screen, and keeps it on the device. Its element stands there from the start,
+ * so that nothing around it moves; the placeholder shows in it only when the picture is slow to come. Thousands of these
+ * are cheap.
  */
 export function KeptImage({ address, alt, style }: { address: string; alt: string; style: CSSProperties }) {
   const element = useRef<HTMLImageElement>(null);
   const [sources] = useState(() => imageCache.sources(address));
   /** Nothing until the picture is near the screen and its place known, null when it can't be had anywhere. */
   const [source, setSource] = useState<string | null | undefined>(() => imageCache.seen.get(address));
-  const [isLoaded, setIsLoaded] = useState(source !== undefined);
+  const [isSlow, setIsSlow] = useState(false);
+  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const tryNext = async () => {
-    // A browser marks a picture that failed; the placeholder stands in until the next place is known.
+    clearTimeout(patience.current);
+    patience.current = setTimeout(() => setIsSlow(true), SLOW);
+    // A browser marks a picture that failed; nothing is shown until the next place is known.
     setSource(undefined);
-    setIsLoaded(false);
     setSource((await sources.next()).value ?? null);
   };
   const show = () => {
-    setIsLoaded(true);
+    clearTimeout(patience.current);
+    setIsSlow(false);
     if (source) void imageCache.keep(address, source);
   };
-  useEffect(() => (element.current && !source ? whenNear(element.current, tryNext) : undefined), []);
+  useEffect(() => {
+    if (!element.current || source) return;
+    const leave = whenNear(element.current, tryNext);
+    return () => {
+      leave();
+      clearTimeout(patience.current);
+    };
+  }, []);
 
   if (source === null) return <NoImage alt={alt} style={style} />;
   return (
     <img
       ref={element}
-      className={source && !isLoaded ? styles.loading : styles.image}
+      className={isSlow ? styles.slow : styles.image}
       style={style}
-      src={source ?? PLACEHOLDER}
+      src={source}
       alt={alt}
-      decoding={isLoaded ? "sync" : "async"}
-      onLoad={source ? show : undefined}
-      onError={source ? tryNext : undefined}
+      decoding="async"
+      onLoad={show}
+      onError={tryNext}
     />
   );
 }

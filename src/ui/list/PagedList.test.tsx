@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { wait } from "~/core/wait";
 import { PagedGrid, PagedList } from "./PagedList";
 import { PagedSource } from "./PagedSource";
 import { ScrollView } from "./ScrollView";
@@ -42,7 +43,12 @@ async function show(source: Orders, list = <PagedList source={source}>{draw}</Pa
   return { ...screen, onRefresh, page, view: page.firstElementChild as HTMLElement };
 }
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 150));
+/** Waits until nothing more is drawn. */
+async function settle() {
+  for (let seen: string | null = ""; seen !== document.body.textContent; await wait(150)) {
+    seen = document.body.textContent;
+  }
+}
 
 test("draws what is in sight and asks for pages as their end comes near", async () => {
   const source = new Orders(15, 3);
@@ -83,12 +89,12 @@ test("a covered page keeps its place", async () => {
   await settle();
   view.scrollTo(0, 5000);
   await settle();
-  const before = view.textContent;
+  const before = [view.scrollTop, view.textContent];
   page.style.contentVisibility = "hidden";
   await settle();
   page.style.contentVisibility = "";
   await settle();
-  expect([view.scrollTop, view.textContent]).toEqual([5000, before]);
+  expect([view.scrollTop, view.textContent]).toEqual(before);
 });
 
 test.each([

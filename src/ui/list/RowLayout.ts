@@ -54,10 +54,11 @@ export class RowLayout {
     });
   }
 
-  /** The rows that reach between two heights: the first, and the one after the last. */
+  /** The items that reach between two heights: the first, and the one after the last. */
   between(top: number, bottom: number): [number, number] {
     if (bottom < 0 || top > this.height) return [0, 0];
-    return [this.findRow(top), Math.min(this.findRow(bottom) + 1, this.rowCount)];
+    const end = (this.findRow(bottom) + 1) * this.columns;
+    return [this.findRow(top) * this.columns, Math.min(end, this.items.length)];
   }
 
   /** How far the upper edge of a row lies below that of the list. */
