@@ -1,6 +1,15 @@
-import useEmblaCarousel from "embla-carousel-react";
-import { Children, type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import {
+  Children,
+  type ReactNode,
+  type TouchEvent,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from "react";
 import styles from "./Carousel.module.css";
+import { Dots } from "./Dots";
+import { Pager } from "./Pager";
 
 interface Props {
   /** One for each slide. */
@@ -20,55 +29,44 @@ interface Props {
 
 /** Slides as wide as their place, one at a time. A swipe leads from one to the next. */
 export function Carousel(props: Props) {
-  const { label, isEndless = false, interval, hasDots = true, className = "" } = props;
-  const slides = Children.toArray(props.children);
-  const isMany = slides.length > 1;
-  const [frame, carousel] = useEmblaCarousel({ loop: isEndless && isMany });
+  const { children, label, isEndless, interval, hasDots = true, className = "" } = props;
+  const count = Children.count(children);
+  const section = useRef<HTMLElement>(null);
+  const isHeld = useRef(false);
   const [current, setCurrent] = useState(0);
-
-  const select = useEffectEvent((index: number) => {
-    if (index === current) return;
+  const select = (index: number) => {
     setCurrent(index);
     props.onSelect?.(index);
-  });
-  useEffect(() => {
-    if (!carousel) return;
-    const follow = () => select(carousel.selectedScrollSnap());
-    carousel.on("select", follow).on("reInit", follow);
-    return () => void carousel.off("select", follow).off("reInit", follow);
-  }, [carousel]);
+  };
 
+  const slideOn = useEffectEvent(() => {
+    const isSeen = section.current?.checkVisibility({ visibilityProperty: true });
+    if (isSeen && !isHeld.current && count > 1) select((current + 1) % count);
+  });
   // The time begins anew with every slide.
   useEffect(() => {
-    if (!carousel || !interval || matchMedia("(prefers-reduced-motion)").matches) return;
-    const slideOn = () => {
-      const isHeld = carousel.internalEngine().dragHandler.pointerDown();
-      if (isHeld || !carousel.rootNode().checkVisibility({ visibilityProperty: true })) return;
-      if (carousel.canScrollNext()) carousel.scrollNext();
-      else carousel.scrollTo(0);
-    };
+    if (!interval || matchMedia("(prefers-reduced-motion)").matches) return;
     const timer = setInterval(slideOn, interval);
     return () => clearInterval(timer);
-  }, [carousel, interval, current]);
+  }, [interval, current]);
 
+  const hold = ({ touches }: TouchEvent) => {
+    isHeld.current = touches.length > 0;
+  };
   return (
-    <section className={`${styles.carousel} ${className}`} aria-roledescription="carousel" aria-label={label}>
-      <div ref={frame} className={styles.frame}>
-        <div className={styles.strip}>
-          {slides.map((slide, i) => (
-            <div key={i} className={styles.slide}>
-              {slide}
-            </div>
-          ))}
-        </div>
-      </div>
-      {hasDots && isMany && (
-        <div className={styles.dots}>
-          {slides.map((_, i) => (
-            <span key={i} data-current={i === current || undefined} />
-          ))}
-        </div>
-      )}
+    <section
+      ref={section}
+      className={`${styles.carousel} ${className}`}
+      aria-roledescription="carousel"
+      aria-label={label}
+      onTouchStart={hold}
+      onTouchEnd={hold}
+      onTouchCancel={hold}
+    >
+      <Pager index={current} onSelect={select} isEndless={isEndless}>
+        {children}
+      </Pager>
+      {hasDots && count > 1 && <Dots count={count} current={current} className={styles.dots} />}
     </section>
   );
 }

@@ -5,6 +5,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { CircleNavItem } from "~/model/home/CircleNavItem";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { Dots } from "~/ui/Dots";
 import { FittedText } from "~/ui/FittedText";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { useLoaded } from "~/ui/Loaded";
@@ -39,13 +40,7 @@ export const CircleNav = observer(function CircleNav() {
           </button>
         ))}
       </div>
-      {pages > 1 && (
-        <div className={styles.dots}>
-          {Array.from({ length: pages }, (_, page) => (
-            <span key={page} data-current={page === current || undefined} />
-          ))}
-        </div>
-      )}
+      {pages > 1 && <Dots count={pages} current={current} className={styles.dots} />}
     </>
   );
 });

@@ -1,11 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { type UIEvent, useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Dots } from "~/ui/Dots";
 import { LanguageButton } from "~/ui/LanguageButton";
 import { navigator } from "~/ui/navigator/Navigator";
+import { Pager } from "~/ui/Pager";
 import { PageTitle } from "~/ui/PageTitle";
 import styles from "./WelcomeView.module.css";
 
@@ -14,20 +16,17 @@ const PICTURES = "/assets/images/welcome";
 /** Two slides that introduce the app. */
 export const WelcomeView = observer(function WelcomeView() {
   const { languageCode: language } = GlobalConfig;
-  const slides = useRef<HTMLDivElement>(null);
   const [current, setCurrent] = useState(0);
   useEffect(() => appAnalytics.logUsingChooseStore("Intro_view"), []);
 
-  const follow = ({ currentTarget: { scrollLeft, clientWidth } }: UIEvent) => {
-    const slide = Math.round(scrollLeft / clientWidth);
-    if (slide === current) return;
+  const show = (slide: number) => {
     appAnalytics.logWelcomePage(`${slide}`);
     setCurrent(slide);
   };
   // Of two slides, the next one is also the last one.
   const showLast = (event: "Intro_next_click" | "Intro_skip_click") => {
     appAnalytics.logUsingChooseStore(event);
-    slides.current?.scrollTo({ left: slides.current.scrollWidth, behavior: "smooth" });
+    show(1);
   };
   const finish = () => {
     appAnalytics.logUsingChooseStore("Intro_find_click");
@@ -37,7 +36,7 @@ export const WelcomeView = observer(function WelcomeView() {
   return (
     <div className={styles.page}>
       <PageTitle>{text("welcome")}</PageTitle>
-      <div ref={slides} className={styles.slides} onScroll={follow}>
+      <Pager index={current} onSelect={show}>
         <section className={styles.slide}>
           <img src={`${PICTURES}/01/${language}.svg`} width={312} height={96} alt={text("welcome_slide_1")} />
           <img src={`${PICTURES}/01/image-${language}.svg`} width={351} height={400} alt="" />
@@ -46,7 +45,7 @@ export const WelcomeView = observer(function WelcomeView() {
           <img src={`${PICTURES}/02/${language}.svg`} width={312} height={96} alt={text("welcome_slide_2")} />
           <img src={`${PICTURES}/02/image.svg`} width={351} height={380} alt="" />
         </section>
-      </div>
+      </Pager>
       <div className={styles.language}>
         <LanguageButton />
       </div>
@@ -68,10 +67,7 @@ export const WelcomeView = observer(function WelcomeView() {
           </div>
         )}
       </div>
-      <div className={styles.dots}>
-        <span data-current={current === 0} />
-        <span data-current={current === 1} />
-      </div>
+      <Dots count={2} current={current} className={styles.dots} />
     </div>
   );
 });

@@ -1,0 +1,19 @@
+import { cdp } from "vitest/browser";
+
+const STEPS = 10;
+
+/** Moves a finger over the middle of an element, by as many pixels to the right, and lets go. */
+export async function swipe(element: Element, distance: number): Promise<void> {
+  const { left, top, width, height } = element.getBoundingClientRect();
+  const frame = window.frameElement?.getBoundingClientRect() ?? document.body.getBoundingClientRect();
+  // The runner may show the page smaller than it is.
+  const scale = frame.width / window.innerWidth;
+  const touch = (type: string, step?: number) => {
+    const x = left + width / 2 + distance * ((step ?? 0) / STEPS - 0.5);
+    const point = { x: frame.left + x * scale, y: frame.top + (top + height / 2) * scale };
+    return cdp().send("Input.dispatchTouchEvent", { type, touchPoints: step === undefined ? [] : [point] });
+  };
+  await touch("touchStart", 0);
+  for (let step = 1; step <= STEPS; step++) await touch("touchMove", step);
+  await touch("touchEnd");
+}
