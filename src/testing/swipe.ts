@@ -8,7 +8,7 @@ export async function swipe(element: Element, distance: number): Promise<void> {
   const frame = window.frameElement?.getBoundingClientRect() ?? document.body.getBoundingClientRect();
   // The runner may show the page smaller than it is.
   const scale = frame.width / window.innerWidth;
-  const touch = (type: string, step?: number) => {
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", step?: number) => {
     const x = left + width / 2 + distance * ((step ?? 0) / STEPS - 0.5);
     const point = { x: frame.left + x * scale, y: frame.top + (top + height / 2) * scale };
     return cdp().send("Input.dispatchTouchEvent", { type, touchPoints: step === undefined ? [] : [point] });

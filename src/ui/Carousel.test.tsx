@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
+import { wait } from "~/core/wait";
 import { swipe } from "~/testing/swipe";
 import { Carousel } from "./Carousel";
 
@@ -19,7 +20,7 @@ async function show(props: { isEndless?: boolean; interval?: number }, names = [
     </div>,
   );
   const region = screen.getByRole("region", { name: "Offers" }).element();
-  return { ...screen, swipeOn: () => swipe(region, -200) };
+  return { ...screen, region, swipeOn: () => swipe(region, -200) };
 }
 
 test.each([
@@ -38,3 +39,33 @@ test("slides on by itself, and from the last slide back to the first", async () 
   await show({ interval: 100 });
   await expect.poll(() => onSelect.mock.calls.slice(0, 3)).toEqual([[1], [0], [1]]);
 });
+
+test.each([
+  [
+    "while a finger holds it",
+    (region: Element) => touch(region, "touchstart"),
+    (region: Element) => touch(region, "touchend"),
+  ],
+  ["on a covered page", cover, uncover],
+])("doesn't slide on by itself %s", async (_, stop, goOn) => {
+  const { region } = await show({ interval: 100 });
+  stop(region);
+  onSelect.mockClear();
+  await wait(500);
+  expect(onSelect).not.toHaveBeenCalled();
+  goOn(region);
+  await expect.poll(() => onSelect.mock.calls.length).toBeGreaterThan(0);
+});
+
+function touch(target: Element, type: "touchstart" | "touchend") {
+  const touches = type === "touchstart" ? [new Touch({ identifier: 1, target })] : [];
+  target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true }));
+}
+
+function cover(region: Element) {
+  region.parentElement?.style.setProperty("visibility", "hidden");
+}
+
+function uncover(region: Element) {
+  region.parentElement?.style.removeProperty("visibility");
+}
