@@ -3,10 +3,15 @@ import { day } from "../core/day";
 import { failure, success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
+import { readQuery } from "../core/readQuery";
 import type { SignedRequest } from "../core/SandboxState";
 import type { Member } from "../member/Member";
+import { describeProduct } from "../product/describeProduct";
+import { products } from "../product/products";
 import { pastOrders } from "./pastOrders";
 
+const STEPS = ["pending", "confirmed", "preparing", "delivering", "finished", "cancelled"];
+const PAGE_SIZE = 10;
 const FINISHED = 4;
 const CASH_ON_DELIVERY = 1;
 
@@ -18,6 +23,23 @@ export function historyRoutes() {
     await readBody(c, { phone: "text?" });
     const orders = ordersOf(c.var.member).map(order => ({ ...totalsOf(order), tab: `${FINISHED}` }));
     return success(c, orders);
+  });
+
+  routes.get("/api/order2/get-history", membersOnly, c => {
+    const { page, type_order } = readQuery(c, "page", "type_order");
+    const status = c.req.query("status");
+    const found = ordersOf(c.var.member).filter(
+      order =>
+        status === "all" ||
+        (STEPS[order.status ?? FINISHED] === status && Boolean(order.isInstant) === (type_order === 1)),
+    );
+    const shown = found.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
+    const pagination = { current_page: page, total_pages: Math.ceil(found.length / PAGE_SIZE) };
+    return success(
+      c,
+      shown.map(order => ({ ...totalsOf(order), tab: status })),
+      { pagination },
+    );
   });
 
   routes.post("/api/loyalty/history-detail/index", membersOnly, async c => {
@@ -33,15 +55,26 @@ export function historyRoutes() {
       delivery_time: "09:00-11:00",
       delivery_distance: order.distance,
       order_type: CASH_ON_DELIVERY,
-      status: FINISHED,
+      status: order.status ?? FINISHED,
+      type: order.isInstant ? 1 : 0,
+      delivery_time1h: order.isInstant ? "10:00_11:00" : "",
+      delivery_fee_old: order.fee,
+      fee1h: order.isInstant ? 10_000 : 0,
+      shipping_name: "Nhân viên siêu thị",
+      reason_cancel: order.reason ?? "",
       address: order.address,
       bank_code: "",
       payment_status: "",
-      items: order.lines,
+      items: order.lines.map(line => ({ ...line, thumbnail: pictureOf(line.barcode) })),
     });
   });
 
   return routes;
+}
+
+function pictureOf(barcode: string): string {
+  const product = products.find(product => product.barcode === barcode);
+  return product ? `/${describeProduct(product, "vi").thumbnail[0]}` : "";
 }
 
 const ordersOf = (member: Member) => pastOrders[member.phone] ?? [];
@@ -54,7 +87,7 @@ function totalsOf({ id, daysAgo, fee, lines }: (typeof pastOrders)[string][numbe
     booking_date: day(-daysAgo),
     delivery_date: day(1 - daysAgo),
     total_items: lines.reduce((total, { quantity }) => total + quantity, 0),
-    total_price_normal: sum("normal_price"),
+    total_price_normal: sum("normal_price") + fee,
     total_price_promotion: sum("promotion_price"),
     delivery_fee: fee,
   };

@@ -21,6 +21,11 @@ export function formatDate(date: Date | string): string {
   return asDate(date).toLocaleDateString("en-GB");
 }
 
+/** A day of the back end; nothing where that is none. */
+export function dayOf(date: string): string {
+  return Number.isNaN(Date.parse(date)) ? "" : formatDate(date);
+}
+
 /** A time of the day: 16:00. */
 export function formatTime(date: Date | string): string {
   return asDate(date).toLocaleTimeString("en-GB", { hour: "2-digit", minute: "2-digit" });

@@ -60,8 +60,12 @@ export const routes: Routes = {
   "/ecm-one-page-checkout-view": coming("opc_payment_orders_title"),
   "/ecm-register-suceess-view": coming("your_order_confirmed"),
   "/ecm-register-error-view": coming("e_register_error_title"),
-  "/ecm-tracking-order-view": coming("e_tracking_order_status"),
-  "/ecm-history": coming("e_history_title"),
+  "/ecm-tracking-order-view": {
+    page: async () => (await import("./order/tracking/ECMTrackingOrderView")).ECMTrackingOrderView,
+  },
+  "/ecm-history": {
+    page: async () => (await import("./order/history/ECMHistoryView")).ECMHistoryView,
+  },
   "/exchange-and-return-request": coming("acc_exchange_goods"),
 
   // Membership, points card and receipts

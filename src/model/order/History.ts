@@ -4,4 +4,9 @@ import type { JsonReader } from "~/core/JsonReader";
 export type History = ReturnType<typeof readHistory>;
 export const readHistory = (json: JsonReader) => ({
   id: json.text("id"),
+  bookingDate: json.text("booking_date"),
+  totalItems: json.int("total_items"),
+  /** In dong, with the delivery. */
+  totalPriceNormal: json.int("total_price_normal", 0),
+  deliveryFee: json.int("delivery_fee", 0),
 });

@@ -7,10 +7,41 @@ import { readTrackingDetail, type TrackingDetail } from "~/model/order/TrackingD
 /** The shopper waits for an order's state behind a spinner. */
 const PATIENCE = 60_000;
 
+export interface HistoryFilter {
+  /** The name of a step, or "all". */
+  status: string;
+  /** 1 is what comes within the hour, 0 everything else. */
+  typeOrder: 0 | 1;
+}
+
+interface HistoryPage {
+  items: History[];
+  hasMore: boolean;
+}
+
 /** The member's online orders. The back end knows whose they are by the device's token. */
 export const ECMHistoryRepository = {
   loadHistory(): Promise<History[] | undefined> {
     return mainApi.post("/order2/get-history", customer(), answer => answer.list("message", readHistory));
+  },
+
+  /** A page of the orders that stand at a step, or of all. */
+  fetchHistoryPage({ status, typeOrder }: HistoryFilter, page: number): Promise<HistoryPage | undefined> {
+    return mainApi.get(
+      "/order2/get-history",
+      answer => {
+        const pages = answer.object("pagination");
+        return {
+          items: answer.list("message", readHistory),
+          hasMore: pages.int("current_page") < pages.int("total_pages"),
+        };
+      },
+      {
+        query: { page, type: "loadmore", status, type_order: typeOrder },
+        retries: true,
+        anyStatus: true,
+      },
+    );
   },
 
   getOrderCounter(): Promise<OrderCounting | undefined> {

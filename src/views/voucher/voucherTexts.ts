@@ -1,10 +1,7 @@
 import { text } from "~/locale/AppTranslations";
-import { formatDate } from "~/locale/format";
+import { dayOf } from "~/locale/format";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { expiryOf } from "~/model/voucher/voucherFacts";
-
-/** A day of the back end; nothing where that is none. */
-export const dayOf = (date: string) => (Number.isNaN(Date.parse(date)) ? "" : formatDate(date));
 
 /** Until when a voucher can be used, with the words for it. */
 export function expiryLine(voucher: VoucherLoyalty): string {

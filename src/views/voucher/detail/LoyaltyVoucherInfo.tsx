@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { text } from "~/locale/AppTranslations";
+import { dayOf } from "~/locale/format";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { isForShops } from "~/model/voucher/voucherFacts";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { openCart } from "~/views/cart/openCart";
-import { dayOf } from "../voucherTexts";
 import { showRewardCode } from "./RewardCodeSheet";
 import { VoucherPage } from "./VoucherPage";
 

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dayOf, formatPrice } from "~/locale/format";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import { toTrackingJson } from "~/model/voucher/voucherFacts";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
@@ -12,7 +12,6 @@ import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { navigator } from "~/ui/navigator/Navigator";
 import { useInCart } from "../cart/applyVouchers";
 import { askForMember, saveShopVoucher } from "../save/saveVoucher";
-import { dayOf } from "../voucherTexts";
 import styles from "./SmallVoucherItem.module.css";
 
 interface Props {

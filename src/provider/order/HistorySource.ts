@@ -1,0 +1,16 @@
+import type { History } from "~/model/order/History";
+import { ECMHistoryRepository, type HistoryFilter } from "~/repository/order/ECMHistoryRepository";
+import { type Page, PagedSource } from "~/ui/list/PagedSource";
+
+/** The member's orders of one kind, page by page. */
+export class HistorySource extends PagedSource<History> {
+  constructor(private readonly filter: HistoryFilter) {
+    super();
+  }
+
+  protected override async loadPage(pageIndex: number): Promise<Page<History>> {
+    const page = await ECMHistoryRepository.fetchHistoryPage(this.filter, pageIndex);
+    if (!page) throw new Error("the orders can't be had");
+    return page;
+  }
+}

@@ -1,0 +1,92 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
+import { orderSteps } from "~/model/order/TrackingDetail";
+import { HistorySource } from "~/provider/order/HistorySource";
+import { AppBar } from "~/ui/AppBar";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { LoadMoreIndicator } from "~/ui/list/LoadMoreIndicator";
+import { PagedList } from "~/ui/list/PagedList";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { RequestLoginView } from "~/ui/RequestLoginView";
+import { TabBar } from "~/ui/tabs/TabBar";
+import { TabPages } from "~/ui/tabs/TabPages";
+import { Tabs } from "~/ui/tabs/Tabs";
+import { InstantTabbar } from "~/views/product/list/InstantTabbar";
+import { HistoryItem } from "./HistoryItem";
+import { openOrder } from "./openOrder";
+import { tellOfOrders } from "./tellOfOrders";
+
+/** The orders of each way of delivery, a list for each step. */
+const makeLists = () => {
+  const listsOf = (typeOrder: 0 | 1) => orderSteps.map(status => new HistorySource({ status, typeOrder }));
+  return {
+    instant: listsOf(1),
+    standard: listsOf(0),
+    all: [new HistorySource({ status: "all", typeOrder: 0 })],
+  };
+};
+
+/** The member's orders. */
+export const ECMHistoryView = observer(function ECMHistoryView({ tab = 1 }: { tab?: number }) {
+  const [lists] = useState(makeLists);
+  const [step, setStep] = useState(tab);
+  const [isInstant, setInstant] = useState(true);
+  const hasSteps = GlobalConfig.appInfo?.orderHistoryStatus === 1;
+  const shown = hasSteps ? lists[isInstant ? "instant" : "standard"] : lists.all;
+
+  const open = async (order: number, status: number) => {
+    await openOrder(order, status);
+    refresh();
+  };
+  // Those out of sight are loaded when they are looked at.
+  const refresh = () => {
+    for (const list of shown) list.empty();
+    void shown[hasSteps ? step : 0].refresh();
+  };
+  useEffect(() => tellOfOrders({ open, refresh }));
+
+  if (!GlobalConfig.isLogin) {
+    return (
+      <>
+        <AppBar title={text("e_history_title")} />
+        <RequestLoginView />
+      </>
+    );
+  }
+  const orders = (list: HistorySource) => (
+    <ScrollView key={shown.indexOf(list)} onRefresh={list.refreshInPlace}>
+      <PagedList source={list} indicator={<OrdersIndicator source={list} />}>
+        {order => <HistoryItem order={order} onOpen={id => open(id, hasSteps ? step : 0)} />}
+      </PagedList>
+    </ScrollView>
+  );
+  return (
+    <>
+      <AppBar title={text("e_history_title")} />
+      {hasSteps ? (
+        <>
+          <InstantTabbar startsInstant onChange={setInstant} />
+          <Tabs key={`${isInstant}`} index={step} onSelect={setStep}>
+            <TabBar tabs={orderSteps.map(name => text(`e_tracking_${name}`))} />
+            <TabPages>{shown.map(orders)}</TabPages>
+          </Tabs>
+        </>
+      ) : (
+        orders(lists.all[0])
+      )}
+    </>
+  );
+});
+
+function OrdersIndicator({ source }: { source: HistorySource }) {
+  return (
+    <LoadMoreIndicator
+      source={source}
+      loadingMoreTextKey="e_loadmore_loading_more_item"
+      finishedTextKey="e_loaded_all_the_order_items"
+      empty={<EmptyListUI descriptionKey="e_load_more_empty" />}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import { remoteSwitches } from "~/core/remoteSwitches";
+import { wholeNumber } from "~/core/utility";
+import { text } from "~/locale/AppTranslations";
+import { dayOf, formatPrice } from "~/locale/format";
+import type { History } from "~/model/order/History";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import styles from "./HistoryItem.module.css";
+
+interface Props {
+  order: History;
+  onOpen: (id: number) => void;
+}
+
+/** An order in the list. */
+export const HistoryItem = observer(function HistoryItem({ order, onOpen }: Props) {
+  const { id, bookingDate, totalItems, totalPriceNormal, deliveryFee } = order;
+  const price = remoteSwitches.checkTransferFee ? totalPriceNormal : totalPriceNormal - deliveryFee;
+  const number = wholeNumber(id);
+  return (
+    <article className={styles.order}>
+      <div>
+        <b>{formatPrice(price)}đ</b>
+        <p>{`${totalItems} ${text("e_history_total_items")} | ${text("e_history_order_code")}: ${id}`}</p>
+        <p>{dayOf(bookingDate)}</p>
+      </div>
+      <PrimaryButton isPale onPress={() => number !== undefined && onOpen(number)}>
+        {text("e_tracking_view_detail")}
+      </PrimaryButton>
+    </article>
+  );
+});

@@ -1,0 +1,36 @@
+import { text, textFormat } from "~/locale/AppTranslations";
+import { NotificationType } from "~/model/notification/NotificationType";
+import { orderSteps } from "~/model/order/TrackingDetail";
+import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
+import { ask } from "~/ui/dialog/ask";
+import { type Entry, navigator } from "~/ui/navigator/Navigator";
+
+interface Answers {
+  open: (order: number, status: number) => unknown;
+  refresh: () => unknown;
+}
+
+let shown: Entry | undefined;
+
+/** Tells at once, over the list of orders, that one has moved on. Returns how to stop. */
+export function tellOfOrders({ open, refresh }: Answers): () => void {
+  return ReceiveNotificationHandler.onNewNotification.listen(async ({ type, orderId, status }) => {
+    // The page of an order tells it itself.
+    if (type !== NotificationType.order || navigator.pageName !== "/ecm-history") return;
+    // The latest news takes the place of the one before.
+    if (shown) navigator.close(shown);
+    const answers = {
+      close: text("e_received_noti_order_status_button_2"),
+      open: text("e_received_noti_order_status_button_1"),
+    };
+    const asked = ask({ title: newsOf(orderId, status), answers, back: false });
+    shown = navigator.stack.at(-1);
+    const answer = await asked;
+    if (answer === "open") open(orderId, status);
+    else if (answer === "close") refresh();
+  });
+}
+
+/** "Order 123: on its way". */
+export const newsOf = (orderId: number, status: number) =>
+  textFormat("e_received_noti_order_status_title", [orderId]) + text(`e_tracking_${orderSteps[status]}`);

@@ -1,0 +1,62 @@
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+
+const HISTORY = "/api/order2/get-history";
+const button = (name: string) => page.getByRole("button", { name, exact: true });
+const push = (value: string) =>
+  ReceiveNotificationHandler.notificationReceivedHandler({ type: "linktopurchasehistory", value });
+
+test("an order is followed from the list, and its step moves with a push", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-history", {});
+  await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
+  await button("Xem chi tiết").click();
+  const step = () => document.querySelector('[aria-current="step"]')?.textContent;
+  await expect.poll(step).toBe("Đã xác nhận");
+  push("700999_4");
+  await expect.element(page.getByText("Đơn hàng 700999: ")).toBeVisible();
+  expect(step()).toBe("Đã xác nhận");
+  push("700231_3");
+  await expect.poll(step).toBe("Đang giao hàng");
+
+  // The list is asked for anew afterwards.
+  await sandbox.forgetRequests();
+  await button("Quay lại").last().click();
+  await expect.poll(async () => (await sandbox.requests(HISTORY)).length).toBe(1);
+});
+
+test("a long list goes on with its second page, after a failure too", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-history", { tab: 4 });
+  await sandbox.fail({ path: HISTORY, status: 500, times: 0 });
+  await button("Giao hàng tiêu chuẩn").click();
+  const retry = page.getByRole("button", { name: /thử lại/i });
+  await expect.element(retry).toBeVisible();
+  await sandbox.heal();
+  await retry.click();
+  await expect.element(page.getByText("Mã đơn hàng: 700184")).toBeVisible();
+  page.getByText("Mã đơn hàng").last().element().scrollIntoView();
+  await expect.element(page.getByText("Đã hiển thị tất cả đơn hàng.")).toBeInTheDocument();
+});
+
+test("news of an order stand over the list, the latest only", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-history", {});
+  await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
+  push("700231_2");
+  push("700230_4");
+  await expect.element(page.getByRole("dialog").last()).toHaveTextContent("Đơn hàng 700230: ");
+  await button("Xem đơn hàng").last().click();
+  await expect.element(page.getByText("Thông tin đơn hàng")).toBeVisible();
+});
+
+test("a guest is asked to sign in", async () => {
+  await startApp();
+  await openPage("/ecm-history", {});
+  await expect.element(page.getByText(/đăng nhập/i).first()).toBeVisible();
+  expect(await sandbox.requests(HISTORY)).toEqual([]);
+});

@@ -1,0 +1,81 @@
+import { Phone } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { read } from "~/core/read";
+import { settings } from "~/core/settings";
+import { text } from "~/locale/AppTranslations";
+import { NotificationType } from "~/model/notification/NotificationType";
+import type { TrackingDetail } from "~/model/order/TrackingDetail";
+import { openOutside } from "~/platform/app";
+import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
+import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { Loaded } from "~/ui/Loaded";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { PageFoot } from "~/ui/PageFoot";
+import { newsOf } from "../history/tellOfOrders";
+import { Delivery } from "./Delivery";
+import { OrderInformation } from "./OrderInformation";
+import { OrderPrices } from "./OrderPrices";
+import { OrderProducts } from "./OrderProducts";
+import { OrderSteps } from "./OrderSteps";
+import { Payment } from "./Payment";
+
+interface Props {
+  order: number;
+  /** How far it was when it was tapped. */
+  status: number;
+}
+
+/** One order: how far it is, what is in it, and what it costs. */
+export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ order, status }: Props) {
+  const provider = read(ECMTrackingOrderProvider);
+  /** How far it is by the last push message, which is newer than any answer. */
+  const [pushed, setPushed] = useState<number>();
+  useEffect(
+    () =>
+      ReceiveNotificationHandler.onNewNotification.listen(item => {
+        if (item.type !== NotificationType.order) return;
+        if (item.orderId === order) setPushed(item.status);
+        AppSnackBar.showFlushbar(newsOf(item.orderId, item.status));
+      }),
+    [order],
+  );
+  return (
+    <>
+      <AppBar title={text("e_tracking_order_status")} />
+      <ScrollView onRefresh={() => provider.loadTracking(order)}>
+        <Loaded of={provider.tracking}>
+          {tracking =>
+            tracking.items.length === 0 ? (
+              <EmptyListUI descriptionKey="k_empty" />
+            ) : (
+              <Order order={tracking} step={pushed ?? tracking.status ?? status} />
+            )
+          }
+        </Loaded>
+      </ScrollView>
+      <PageFoot>
+        <PrimaryButton isPale onPress={() => openOutside(`tel:${settings.hotline.replaceAll(" ", "")}`)}>
+          <Phone size={20} /> {text("e_tracking_order_call")}
+        </PrimaryButton>
+      </PageFoot>
+    </>
+  );
+});
+
+function Order({ order, step }: { order: TrackingDetail; step: number }) {
+  return (
+    <>
+      <OrderInformation order={order} />
+      <OrderSteps order={order} step={step} />
+      <Payment order={order} />
+      <Delivery order={order} />
+      <OrderProducts order={order} />
+      <OrderPrices order={order} />
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { observer } from "mobx-react-lite";
+import { currentStore } from "~/core/currentStore";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { dayOf } from "~/locale/format";
+import type { TrackingDetail } from "~/model/order/TrackingDetail";
+import { Row, Section } from "./Section";
+
+/** Which order it is, and where it comes from. */
+export const OrderInformation = observer(function OrderInformation({ order }: { order: TrackingDetail }) {
+  const { id, bookingDate, store, deliveryDistance, isInstant, deliveryTime1h } = order;
+  const from = currentStore.storeList.data?.find(({ storeID }) => storeID === store);
+  return (
+    <Section title={text("e_tracking_order_info")}>
+      <Row label={text("e_history_order_code")}>{id}</Row>
+      <Row label={text("e_tracking_order_placed")}>{dayOf(bookingDate) || bookingDate}</Row>
+      <Row label={text("e_tracking_order_from")}>
+        {from?.name}
+        <br />
+        {textFormat("e_tracking_order_distance", [(deliveryDistance / 1000).toFixed(2)])}
+      </Row>
+      {isInstant && <Row label={text("e_estimate_time_short")}>{deliveryTime1h.replaceAll("_", " - ")}</Row>}
+    </Section>
+  );
+});
