@@ -21,6 +21,7 @@ test("the arrow shows where there is a page below, and asks the page like the ba
 
   void navigator.pushView(<Payment onBack={() => !maySkip} />);
   await arrow.click();
+  expect(navigator.page?.title).toBe("Payment");
   expect(navigator.stack).toHaveLength(2);
   maySkip = true;
   await arrow.click();
