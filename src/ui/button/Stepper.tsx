@@ -12,11 +12,21 @@ interface Props {
 export function Stepper({ value, onChange, isLarge }: Props) {
   return (
     <div className={isLarge ? styles.large : styles.stepper}>
-      <button type="button" aria-label={text("less")} onClick={() => value > 0 && onChange(value - 1)}>
+      <button
+        type="button"
+        className={styles.step}
+        aria-label={text("less")}
+        onClick={() => value > 0 && onChange(value - 1)}
+      >
         <Minus size={18} />
       </button>
       <output>{value}</output>
-      <button type="button" aria-label={text("more")} onClick={() => onChange(value + 1)}>
+      <button
+        type="button"
+        className={styles.step}
+        aria-label={text("more")}
+        onClick={() => onChange(value + 1)}
+      >
         <Plus size={18} />
       </button>
     </div>
