@@ -2,7 +2,7 @@ import { CircleAlert, CircleCheck, Info, TriangleAlert } from "lucide-react";
 import { text } from "~/locale/AppTranslations";
 import { ask, type Words } from "./ask";
 
-const icons = {
+export const dialogIcons = {
   error: <CircleAlert size={32} color="var(--error)" />,
   warning: <TriangleAlert size={32} color="var(--warning)" />,
   success: <CircleCheck size={32} color="var(--success)" />,
@@ -10,7 +10,7 @@ const icons = {
 };
 
 export interface GeneralDialog extends Omit<Words, "icon"> {
-  type?: keyof typeof icons;
+  type?: keyof typeof dialogIcons;
   /** What its button says: that it closes the dialog, or what comes then. */
   button?: string;
   /** Whether the back button closes it too. */
@@ -22,7 +22,7 @@ export interface GeneralDialog extends Omit<Words, "icon"> {
 /** Tells the shopper something. Where there is more than one way on, `ask` asks which. */
 export function customGeneralDialog(dialog: GeneralDialog): void {
   const { type, button = text("close"), barrierDismissible, onClose, ...words } = dialog;
-  const icon = type && icons[type];
+  const icon = type && dialogIcons[type];
   const told = ask({ ...words, icon, answers: { close: button }, back: barrierDismissible });
   void told.then(answer => answer && onClose?.());
 }
