@@ -124,4 +124,16 @@ export const shopVouchers: Voucher[] = [
     total: 100_000,
     days: [-40, -1],
   },
+  {
+    id: 16,
+    type: 1,
+    code: "LONGBIEN22",
+    picture: "giam-20k",
+    title: { vi: "Zu! Long Biên giảm 22,000đ", en: "22,000đ off at Zu! Long Biên" },
+    condition: { vi: "Chỉ cho Zu! Long Biên, đơn từ 220,000đ", en: "Zu! Long Biên only, 220,000đ or more" },
+    discount: 22_000,
+    percent: 0,
+    total: 220_000,
+    siteCode: 1101,
+  },
 ];

@@ -53,12 +53,13 @@ export function voucherRoutes({ wallets }: SandboxState) {
 
   routes.post("/api/voucher/add-voucher", async c => {
     const fields = { voucher: "number", type: "text", client: "text?", sitecode: "number" } as const;
-    const { voucher: id, type, client } = await readBody(c, fields);
+    const { voucher: id, type, client, sitecode } = await readBody(c, fields);
     checkClient(c, client);
     if (!c.var.session.member) return failure(c, "unexpected_error_customer_id");
     const voucher = vouchers.find(one => one.id === id && `${one.type}` === type);
     const saved = savedBy(c);
     if (!voucher || saved.has(id)) return failure(c, "unexpected_error_voucher_id");
+    if ((voucher.siteCode ?? sitecode) !== sitecode) return failure(c, "unexpected_error_store");
     if (voucher.isUsedUp) return failure(c, "unexpected_error_max_voucher");
     saved.add(id);
     return success(c, "success");

@@ -28,6 +28,8 @@ export interface Voucher {
   brand?: string;
   /** The ways of delivery for which it holds. */
   deliveries?: string[];
+  /** The only store that takes it, where not all do. */
+  siteCode?: number;
   /** From when to when it holds, in days from now. */
   days?: [from: number, to: number];
 }

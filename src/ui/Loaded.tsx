@@ -34,3 +34,12 @@ export function useLoaded<T>(response: ApiResponse<T>): T | undefined {
   }, [response, status, needsMember]);
   return data;
 }
+
+/** The same for what may have changed since: each page that shows it asks anew. What is there stays in sight. */
+export function useLoadedAnew<T>(response: ApiResponse<T>): T | undefined {
+  const data = useLoaded(response);
+  useEffect(() => {
+    if (response.status !== "loading") void response.load();
+  }, [response]);
+  return data;
+}

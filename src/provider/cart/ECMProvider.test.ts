@@ -80,6 +80,15 @@ test.each([
   expect(told).toEqual(message ? [message] : []);
 });
 
+test("a voucher that the back end leaves out without a word is told", async () => {
+  const told: string[] = [];
+  onTestFinished(events.cartRefused.listen(refusal => told.push(refusal.message)));
+  await cart.saveTemporaryCart();
+  await sandbox.fail({ path: `${CART}/save`, status: 200, body: { status: "success", message: "success" } });
+  await cart.chooseVouchers([voucherOf("GIAO15")]);
+  expect(told).toEqual(["vc_cart_not_valid"]);
+});
+
 test("what changes while a save is on its way is kept, and goes out as one", async () => {
   const [apples, oranges] = products;
   await sandbox.fail({ path: CART, delay: 30 });

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { dataOf } from "~/core/Answer";
 import { ApiResponse } from "~/core/ApiResponse";
+import { onSignOut } from "~/core/currentMember";
 import { read } from "~/core/read";
 import type { VoucherLoyalty, VouchersType } from "~/model/voucher/VoucherLoyalty";
 import { checkEqual } from "~/model/voucher/voucherFacts";
@@ -30,6 +31,7 @@ export class VoucherSelectableProvider {
 
   constructor() {
     makeAutoObservable<this, "changed">(this, { vouchers: false, changed: observableRef });
+    onSignOut(() => this.takeFromCart());
   }
 
   /** Until something is chosen, these are the vouchers of the cart. */

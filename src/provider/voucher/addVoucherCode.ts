@@ -9,5 +9,5 @@ export async function addVoucherCode(code: string): Promise<boolean> {
   const others = cart.vouchers.filter(({ vouchersType }) => vouchersType !== "Voucher");
   const voucher = readVoucherLoyalty(new JsonReader({ code, title: code }), "Voucher");
   await cart.chooseVouchers([...others, voucher]);
-  return cart.vouchers.some(other => other.code === code);
+  return cart.vouchers.some(other => other.code.toUpperCase() === code.toUpperCase());
 }

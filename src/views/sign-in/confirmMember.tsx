@@ -5,6 +5,7 @@ import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { VerifyPinBeforeActionView } from "./VerifyPinBeforeActionView";
@@ -30,12 +31,16 @@ export async function confirmMember(action: Action): Promise<string | undefined>
 
 function PinPage({ actionName, prompt }: Action) {
   const close = useClose();
+  const finish = (ref?: string) => {
+    if (!ref) AppSnackBar.showFlushbar(text("some_thing_wrong"));
+    close(ref);
+  };
   return (
     <VerifyPinBeforeActionView
       title={prompt}
       actionName={actionName}
       showAppBar
-      onVerified={(_, { ref }) => close(ref)}
+      onVerified={(_, { ref }) => finish(ref)}
     />
   );
 }

@@ -14,22 +14,35 @@ import { openCart } from "~/views/cart/openCart";
  * has against them is told wherever the cart is changed.
  */
 export async function applyVouchers(vouchers: VoucherLoyalty[]): Promise<boolean> {
-  const cart = read(ECMProvider);
-  const isUsed = vouchers.some(voucher => !isOfProgramme(voucher) && voucher.used >= voucher.limit);
-  const hasOffers = cart.cartProducts.some(({ type }) => type === ProductType.pwp);
-  if (isUsed) AppSnackBar.showFlushbar(text("vc_used_limit_voucher"));
-  else if (hasOffers && vouchers.length > 0)
-    AppSnackBar.showFlushbar(text("warning_cart_invalid_with_pwp_product"));
-  else {
-    await behindLoading(() => cart.chooseVouchers(vouchers));
-    return true;
-  }
-  return false;
+  if (!goWithCart(vouchers)) return false;
+  await putIntoCart(vouchers);
+  return true;
 }
 
 /** Puts a voucher into the cart alone, and shows it there. */
 export async function useInCart(voucher: VoucherLoyalty): Promise<void> {
-  if (!(await applyVouchers([voucher]))) return;
+  if (!goWithCart([voucher])) return;
+  // The cart comes first: what the back end has against the voucher is told over it.
   navigator.popUntil("/home");
   openCart();
+  await putIntoCart([voucher]);
 }
+
+/** Takes a voucher out of the cart. The others stay, whatever there is to say of them. */
+export async function takeOffCart(voucher: VoucherLoyalty): Promise<void> {
+  await putIntoCart(read(ECMProvider).vouchers.filter(other => other !== voucher));
+}
+
+/** Whether vouchers can be used for the cart, as far as the phone can tell. The member is told why not. */
+function goWithCart(vouchers: VoucherLoyalty[]): boolean {
+  const isUsed = vouchers.some(voucher => !isOfProgramme(voucher) && voucher.used >= voucher.limit);
+  const hasOffers = read(ECMProvider).cartProducts.some(({ type }) => type === ProductType.pwp);
+  if (isUsed) AppSnackBar.showFlushbar(text("vc_used_limit_voucher"));
+  else if (hasOffers && vouchers.length > 0)
+    AppSnackBar.showFlushbar(text("warning_cart_invalid_with_pwp_product"));
+  else return true;
+  return false;
+}
+
+const putIntoCart = (vouchers: VoucherLoyalty[]) =>
+  behindLoading(() => read(ECMProvider).chooseVouchers(vouchers));

@@ -6,7 +6,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
-import { isForShops, isOfProgramme, toTrackingJson } from "~/model/voucher/voucherFacts";
+import { isForShops, isOfProgramme, toBrandTrackingJson, toTrackingJson } from "~/model/voucher/voucherFacts";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
@@ -80,7 +80,9 @@ async function act(voucher: VoucherLoyalty): Promise<void> {
   if (read(SavedVouchers).has(voucher)) {
     if (isForShops(voucher)) void navigator.push("/loyalty_voucher_info", { voucher, showqr: true });
     else openCart();
-  } else if (await saveShopVoucher(voucher, VoucherRepository.saveZuVoucher)) {
-    await tellSuccess(text("vc_success_save"), voucher);
+    return;
   }
+  appAnalytics.logLoyaltyNewEventSystem("031.003", "click_collect_voucher", toBrandTrackingJson(voucher));
+  if (await saveShopVoucher(voucher, VoucherRepository.saveZuVoucher))
+    await tellSuccess(text("vc_success_save"), voucher);
 }

@@ -25,7 +25,7 @@ export async function exchangeVoucher(voucher: VoucherLoyalty): Promise<void> {
       toPointTrackingJson(voucher),
     );
   }
-  await tellExchange(answer, "032.005");
+  await tellExchange(answer, "032.005", point > 0 ? undefined : text("vc_success_save"));
 }
 
 async function confirm(voucher: VoucherLoyalty): Promise<string | undefined> {

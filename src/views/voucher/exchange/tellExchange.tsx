@@ -14,10 +14,11 @@ import { navigator } from "~/ui/navigator/Navigator";
 export async function tellExchange(
   answer: Answer<VoucherLoyalty | null>,
   event: "032.005" | "049.001",
+  success = text("successfully_redeem"),
 ): Promise<void> {
   if ("refusal" in answer) return tellRefusal(answer.refusal);
   const voucher = dataOrTell(answer);
-  if (voucher !== undefined) await tellSuccess(text("successfully_redeem"), voucher, event);
+  if (voucher !== undefined) await tellSuccess(success, voucher, event);
 }
 
 /** Shows that the member has a voucher now, and leads to it. One that can't be read is in the wallet. */

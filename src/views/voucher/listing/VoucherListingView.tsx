@@ -10,7 +10,7 @@ import { formatPrice } from "~/locale/format";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { VoucherListingProvider } from "~/provider/voucher/VoucherListingProvider";
 import { AppBar } from "~/ui/AppBar";
-import { useLoaded } from "~/ui/Loaded";
+import { useLoaded, useLoadedAnew } from "~/ui/Loaded";
 import { navigator } from "~/ui/navigator/Navigator";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
@@ -27,11 +27,10 @@ export const VoucherListingView = observer(function VoucherListingView({ tab }: 
   useLayoutEffect(() => {
     if (tab) provider.switchVoucherType("PointVoucher");
   }, [provider, tab]);
+  useLoadedAnew(provider.listing);
   useEffect(() => {
-    // What there is stays in sight meanwhile.
-    if (provider.listing.isLoadFinish) void provider.listing.load();
     appAnalytics.logLoyaltyNewEventSystem("031.000", "load_page_listing_voucher", storeOfEvent());
-  }, [provider]);
+  }, []);
   const tap = (index: number) => {
     if (index === 0)
       appAnalytics.logLoyaltyNewEventSystem("031.001", "click_collect_voucher_tab", storeOfEvent());

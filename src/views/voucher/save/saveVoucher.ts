@@ -18,7 +18,12 @@ import { successToast } from "~/ui/message/toasts";
 export async function saveFreeVoucher(voucher: VoucherLoyalty): Promise<boolean> {
   if (askForMember()) return false;
   appAnalytics.logLoyaltyNewEventSystem("031.003", "click_collect_voucher", toBrandTrackingJson(voucher));
-  if (voucher.campaignId === 0) return saveShopVoucher(voucher, VoucherRepository.saveZuVoucher);
+  if (voucher.campaignId === 0) {
+    if (GlobalConfig.userInfoLoyalty?.cardNumber)
+      return saveShopVoucher(voucher, VoucherRepository.saveZuVoucher);
+    AppSnackBar.showFlushbar(text("vc_no_card_number"));
+    return false;
+  }
   const { campaignId, name: campaignName } = voucher;
   const saved = dataOrTell(await exchangePoints({ campaignId, campaignName, point: 0 }));
   if (saved === undefined) return false;

@@ -15,7 +15,7 @@ import { useClose } from "~/ui/navigator/entryContext";
 import { PageFoot } from "~/ui/PageFoot";
 import { ServerWords } from "~/ui/ServerWords";
 import { Barcode } from "../Barcode";
-import { applyVouchers, useInCart } from "../cart/applyVouchers";
+import { takeOffCart, useInCart } from "../cart/applyVouchers";
 import { askForMember, saveShopVoucher } from "../save/saveVoucher";
 import { remainingTime } from "./remainingTime";
 import styles from "./VoucherConditions.module.css";
@@ -87,9 +87,9 @@ function shownValue({ vouchersType, discount, percent }: VoucherItem): string {
 const UseButton = observer(function UseButton({ voucher }: { voucher: VoucherItem }) {
   const close = useClose();
   const { vouchers } = read(ECMProvider);
-  const isThis = ({ id, vouchersType }: VoucherItem | (typeof vouchers)[number]) =>
-    id === voucher.id && vouchersType === voucher.vouchersType;
-  const isApplied = vouchers.some(isThis);
+  const applied = vouchers.find(
+    ({ id, vouchersType }) => id === voucher.id && vouchersType === voucher.vouchersType,
+  );
   const isSaved = read(SavedVouchers).has(voucher);
   const isBlocked = isUsedUp(voucher) || voucher.statusVllCode === 1;
   const use = async () => {
@@ -97,12 +97,13 @@ const UseButton = observer(function UseButton({ voucher }: { voucher: VoucherIte
     if (isBlocked) {
       const key = voucher.vouchersType === "PMH" ? "unexpected_error_max_pmh" : "vc_max_voucher_error";
       AppSnackBar.showFlushbar(text(key));
-    } else if (isApplied) {
-      if (await applyVouchers(vouchers.filter(other => !isThis(other)))) close();
+    } else if (applied) {
+      await takeOffCart(applied);
+      close();
     } else if (isSaved) await useInCart(voucher);
     else await saveShopVoucher(voucher, VoucherRepository.saveVoucher);
   };
-  const labelKey = isApplied ? "vc_use_later" : isSaved ? "vc_use_now" : "vc_save_1";
+  const labelKey = applied ? "vc_use_later" : isSaved ? "vc_use_now" : "vc_save_1";
   return (
     <PrimaryButton isPale={isBlocked} onPress={use}>
       {text(labelKey)}
