@@ -8,6 +8,7 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { UserStatus } from "~/model/start/UserStatus";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
+import { localCart } from "~/repository/cart/localCart";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -119,6 +120,8 @@ test("a refusal takes back what it refuses, and nothing else", async () => {
   cart.addNewProduct(bananas, 4);
   expect(await refused).toMatchObject({ status: "failed", message: "unexpected_error_product" });
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [bananas.id]: 4 });
+  await cart.saveTemporaryCart();
+  expect(await confirmed()).toEqual({ [apples.id]: 2, [bananas.id]: 4 });
 });
 
 test("what may be bought only so often is bought as often as that", async () => {
@@ -138,6 +141,7 @@ test("a restart shows the store's own cart, and sends what the run before could 
   cart.addNewProduct(apples, 2);
   await cart.saveTemporaryCart();
   cart.addNewProduct(oranges, 1);
+  await vi.waitFor(async () => expect((await localCart.load())?.lines).toHaveLength(2));
 
   const next = new ECMProvider();
   await next.viewCartOnlineBaseStore();

@@ -171,9 +171,11 @@ class Shopper {
   /** The app is left, ended by the phone, and opened again. */
   private async comeBack(): Promise<void> {
     vi.mocked(onLeave).mock.lastCall?.[0]();
+    await written();
     const copy = new Map(stored);
     await cart["lastRequest"];
     end(cart);
+    await written();
     for (const [key, value] of copy) stored.set(key, value);
     cart = new ECMProvider();
     await cart["loaded"];
@@ -220,6 +222,7 @@ class Shopper {
     if (answer.status === "failed") throw new Error(answer.message);
     const [screen, backEnd] = [cart.cartProducts, answer.listProduct].map(describe);
     expect(screen).toEqual(backEnd);
+    await written();
     expect(countsIn((await localCart.load())?.lines ?? [])).toEqual(countsIn(cart.cartProducts));
     expect(codesOf(cart.vouchers)).toEqual(codesOf(answer.vouchers));
     if (this.vouchers && !this.failsToo && refusals.length === 0) {
@@ -239,6 +242,9 @@ class Shopper {
     }
   }
 }
+
+/** The phone's copy is written a moment after a change. */
+const written = () => new Promise(resolve => setTimeout(resolve, 100));
 
 /** Nothing of a run goes on once the phone has ended it. */
 function end(run: ECMProvider): void {

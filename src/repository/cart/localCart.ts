@@ -14,13 +14,23 @@ export interface LocalCart {
   isSettled: boolean;
 }
 
+/** Milliseconds. Writing takes longer than the frame in which a tap should show. */
+const PAUSE = 100;
+
+/** What has yet to be written. */
+let latest: (() => void) | undefined;
+
 /** The copy of the cart on the phone, which the next start shows. */
 export const localCart = {
   save(lines: ECMProduct[], isSettled: boolean): void {
-    if (lines.length === 0) return void StorageManager.clearStorageByKey(LINES);
-    void StorageManager.setStorage(LINES, JSON.stringify(lines.map(writeECMProduct)));
     const state = { storeId: GlobalConfig.storeId, isOfMember: currentMember() !== undefined, isSettled };
-    void StorageManager.setStorage(STATE, JSON.stringify(state));
+    latest = () => {
+      if (lines.length === 0) return void StorageManager.clearStorageByKey(LINES);
+      void StorageManager.setStorage(LINES, JSON.stringify(lines.map(writeECMProduct)));
+      void StorageManager.setStorage(STATE, JSON.stringify(state));
+    };
+    if (isSettled || lines.length === 0) writeLatest();
+    else setTimeout(writeLatest, PAUSE);
   },
 
   /** None where it is another store's, or that of a member who is gone. */
@@ -41,3 +51,8 @@ export const localCart = {
     }
   },
 };
+
+function writeLatest(): void {
+  latest?.();
+  latest = undefined;
+}

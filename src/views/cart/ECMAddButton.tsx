@@ -1,3 +1,4 @@
+import { computed } from "mobx";
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
@@ -33,7 +34,8 @@ interface Props {
 /** Puts the first one of a product into the cart, then counts how many there are. */
 export const ECMAddButton = observer(function ECMAddButton(props: Props) {
   const { product, source, stall, isPwp, disabled, inCart, isOffered } = props;
-  const count = read(ECMProvider).availableInShoppingList(product);
+  // Only the button whose own count changes is drawn again.
+  const count = computed(() => read(ECMProvider).availableInShoppingList(product)).get();
   if (!inCart && read(AgeProvider).mustConfirm(product))
     return <span className={styles.adultsOnly}>{text("e_warning_beer_wine_btn")}</span>;
 

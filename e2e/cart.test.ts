@@ -1,0 +1,28 @@
+import { expect, test } from "vitest";
+import { openApp, sandbox } from "./harness";
+
+test("a guest's cart is still there after a restart, and the member's at the checkout", async () => {
+  const page = await openApp();
+  await page.getByRole("tab", { name: "Danh mục" }).click();
+  const tile = page.getByRole("article").filter({ hasText: "Cam sành" });
+  await tile.getByRole("button", { name: "Thêm vào giỏ" }).click();
+  const sheet = page.getByRole("dialog");
+  await sheet.getByRole("button", { name: "Thêm", exact: true }).click();
+  await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+  await page.getByText("Đã thêm vào giỏ hàng.").waitFor();
+
+  await page.reload();
+  await page.getByRole("tab", { name: "Danh mục" }).click();
+  await page.getByRole("button", { name: "Xem giỏ hàng" }).click();
+  await page.getByText("90,000đ").waitFor();
+  await page.getByRole("button", { name: "Thanh toán" }).click();
+  await page.getByLabel("Số điện thoại").fill("912345678");
+  await page.getByRole("button", { name: "Tiếp tục" }).click();
+  await sandbox.forgetRequests();
+  await page.getByLabel("Mã PIN").pressSequentially("258013");
+  await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
+  await page.getByRole("heading", { name: "Thanh toán" }).waitFor();
+  await expect
+    .poll(async () => (await sandbox.requests("/api/loyalty/cart/save")).map(({ body }) => body))
+    .toMatchObject([{ listProduct: [{ id: 1102, count: 2 }] }]);
+});

@@ -1,0 +1,86 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { JsonReader } from "~/core/JsonReader";
+import { provide, read } from "~/core/read";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
+import { tellRefusals } from "./tellRefusals";
+// The first test would load it, which takes its time on a busy machine.
+import "./CartViewLoyalty";
+
+tellRefusals();
+const LATE = { timeout: 5000 };
+const THU_HA = "0912345678";
+const lineOf = (name: string) => page.getByRole("article").filter({ hasText: name });
+const names = () => [...document.querySelectorAll("article > button[aria-label]:first-child")].map(nameOf);
+const nameOf = (element: Element) => element.getAttribute("aria-label")?.split(" ")[0];
+const saves = async () =>
+  (await sandbox.requests("/api/loyalty/cart/save")).map(({ body }) => body as Record<string, unknown[]>);
+
+let products: ECMProduct[];
+
+/** Opens the cart with so many of the shop's first products. */
+async function openCart(...counts: number[]): Promise<void> {
+  provide(ECMProvider, new ECMProvider());
+  products = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  counts.forEach((count, i) => void read(ECMProvider).addNewProduct(products[i], count));
+  await read(ECMProvider).saveTemporaryCart();
+  await sandbox.forgetRequests();
+  await openPage("/cart");
+}
+
+beforeEach(() => startApp({ member: THU_HA }));
+
+test("a line that was taken out comes back to its place", async () => {
+  await openCart(2, 1, 3);
+  await lineOf("Cam").getByRole("button", { name: "Xóa" }).click();
+  await expect.element(lineOf("Cam")).not.toBeInTheDocument();
+  await page.getByRole("button", { name: "Hoàn tác" }).click();
+  await expect.element(lineOf("Cam")).toBeVisible();
+  expect(names().slice(0, 3)).toEqual(["Chuối", "Cam", "Táo"]);
+  await vi.waitFor(async () => expect(await saves()).toHaveLength(2), LATE);
+  await expect.element(page.getByRole("button", { name: "Thanh toán" })).toBeEnabled();
+});
+
+test("a voucher lowers the total until the cart is too small for it", async () => {
+  await openCart(3);
+  const voucher = vouchers.find(({ code }) => code === "CHAO50");
+  if (!voucher) throw new Error("The voucher is gone");
+  const chosen = readVoucherLoyalty(new JsonReader(describeVoucher(voucher, "vi", true)));
+  await read(ECMProvider).chooseVouchers([chosen]);
+  await expect.element(page.getByText("-đ50k")).toBeVisible();
+  await expect.element(page.getByText("157,000đ")).toBeVisible();
+
+  await lineOf("Táo").getByRole("button", { name: "Bớt" }).click();
+  await expect.element(page.getByText(/không còn đủ điều kiện áp dụng/)).toBeVisible();
+  await expect.element(page.getByText("138,000đ")).toBeVisible();
+  expect((await saves()).map(({ listPmh }) => listPmh)).toEqual([["CHAO50"], []]);
+});
+
+test("who buys enough can have an offer, and loses it with the level", async () => {
+  await openCart(3);
+  const offer = page.getByRole("listitem").filter({ hasText: "Đường" });
+  await offer.getByRole("button", { name: "Thêm vào giỏ" }).click();
+  await page
+    .getByRole("dialog")
+    .getByRole("button", { name: /Thêm vào giỏ hàng/ })
+    .click();
+  await expect.element(page.getByRole("heading", { name: "Giỏ hàng (2)" })).toBeVisible();
+
+  await lineOf("Táo").getByRole("button", { name: "Bớt" }).click();
+  await expect.element(page.getByText(/không còn đủ điều kiện mua/)).toBeVisible();
+  await expect.element(page.getByRole("heading", { name: "Giỏ hàng (1)" })).toBeVisible();
+  await vi.waitFor(async () => expect(await saves()).toHaveLength(3), LATE);
+  const sent = (await saves()).map(({ idLevel, listProduct }) => [idLevel, listProduct.length]);
+  expect(sent).toEqual([
+    [1, 2],
+    [1, 2],
+    [undefined, 1],
+  ]);
+});
