@@ -3,14 +3,17 @@ import { success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
+import { pastOrders } from "./pastOrders";
 
 export function orderRoutes() {
   const routes = new Hono<SignedRequest>();
 
-  // Nobody can order yet, so nothing is under way. The counters travel as text.
+  // The counters travel as text.
   routes.post("/api/order2/count-order", membersOnly, async c => {
     await readBody(c, { phone: "text?" });
-    return success(c, { confirm: "0", processing: "0", delivering: "0" });
+    const orders = pastOrders[c.var.member.phone] ?? [];
+    const count = (step: number) => `${orders.filter(({ status }) => status === step).length}`;
+    return success(c, { confirm: count(1), processing: count(2), delivering: count(3) });
   });
 
   return routes;

@@ -142,7 +142,9 @@ export const routes: Routes = {
   "/pdf_preview": { page: async () => (await import("./common/PDFPreview")).PDFPreview, isNameless: true },
 
   // Profile and account settings
-  "/account-setting": coming("nav_account"),
+  "/account-setting": {
+    page: async () => (await import("./account/tab/AccountSettingV2")).AccountSettingV2,
+  },
   "/account_personal": coming("acc_update_personal_title"),
   "/account_share": coming("invite_friends_title"),
   "/profile_info": forMembers(coming("profile_information")),

@@ -27,7 +27,12 @@ const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }>
   },
   { titleKey: "nav_brand_store", Tab: Missing },
   { titleKey: "nav_noti", Tab: Missing },
-  { titleKey: "nav_account", Tab: Missing },
+  {
+    titleKey: "nav_account",
+    Tab: lazyView<{ titleKey: string }>(
+      async () => (await import("../account/tab/AccountSettingV2")).AccountSettingV2,
+    ),
+  },
 ];
 
 export interface HomeProps {

@@ -1,0 +1,34 @@
+import { BadgeCheck, ChevronRight, Info, UserRound } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
+import { formatPhone } from "~/locale/format";
+import { navigator } from "~/ui/navigator/Navigator";
+import styles from "./MemberCard.module.css";
+
+/** Who is signed in, and the way to their profile. */
+export const MemberCard = observer(function MemberCard() {
+  const member = GlobalConfig.userInfoLoyalty;
+  if (!member) return null;
+  const { firstName, lastName, phone, isVerified, b2b } = member;
+  return (
+    <button type="button" className={styles.card} onClick={() => navigator.push("/profile_info", {})}>
+      <span className={styles.avatar}>
+        <UserRound size={32} />
+      </span>
+      <span className={styles.words}>
+        {b2b.b2bContactConsent && <small>{text("business_account")}</small>}
+        <b>{firstName && lastName ? `${lastName} ${firstName}` : text("empty_name")}</b>
+        <span>
+          {formatPhone(phone) ?? phone} {isVerified && <BadgeCheck size={16} />}
+        </span>
+        {!isVerified && (
+          <span className={styles.missing}>
+            <Info size={14} /> {text("update_profile")}
+          </span>
+        )}
+      </span>
+      <ChevronRight />
+    </button>
+  );
+});
