@@ -21,6 +21,12 @@ export class UserStateProvider {
     return this.verified.data ?? false;
   }
 
+  /** Lets a fingerprint or a face stand for the PIN, or no longer. */
+  async enableBiometrics(isOn: boolean): Promise<void> {
+    await StorageManager.setStorage(BIOMETRICS, isOn);
+    runInAction(() => (this.isBiometricEnabled = isOn));
+  }
+
   /** The next member on this device decides anew. */
   async resetData(): Promise<void> {
     this.isBiometricEnabled = false;

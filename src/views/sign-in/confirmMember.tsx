@@ -8,7 +8,7 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
-import { VerifyPinBeforeActionView } from "./VerifyPinBeforeActionView";
+import { type VerifiedPin, VerifyPinBeforeActionView } from "./VerifyPinBeforeActionView";
 
 interface Action {
   /** As the back end calls it. */
@@ -26,21 +26,24 @@ export async function confirmMember(action: Action): Promise<string | undefined>
   if (isBiometricEnabled && (await biometrics.authenticate(text("confirm")))) {
     return dataOrTell(await behindLoading(() => MemberRepository.verifyBiometric(action.actionName)));
   }
-  return navigator.pushView<string>(<PinPage {...action} />);
+  const pin = await enterPin(action);
+  if (pin && !pin.ref) AppSnackBar.showFlushbar(text("some_thing_wrong"));
+  return pin?.ref;
 }
 
-function PinPage({ actionName, prompt }: Action) {
+/** Asks for the PIN on a page of its own. Nothing comes where the member leaves it. */
+export function enterPin(action: Partial<Action> & { prompt: string }): Promise<VerifiedPin | undefined> {
+  return navigator.pushView<VerifiedPin>(<PinPage {...action} />);
+}
+
+function PinPage({ actionName, prompt }: Partial<Action> & { prompt: string }) {
   const close = useClose();
-  const finish = (ref?: string) => {
-    if (!ref) AppSnackBar.showFlushbar(text("some_thing_wrong"));
-    close(ref);
-  };
   return (
     <VerifyPinBeforeActionView
       title={prompt}
       actionName={actionName}
       showAppBar
-      onVerified={(_, { ref }) => finish(ref)}
+      onVerified={(_, pin) => close(pin)}
     />
   );
 }

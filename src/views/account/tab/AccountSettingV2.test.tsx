@@ -1,5 +1,8 @@
-import { expect, test } from "vitest";
-import { page } from "vitest/browser";
+import { BiometricAuth, BiometryType } from "@aparajita/capacitor-biometric-auth";
+import { expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { read } from "~/core/read";
+import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -33,4 +36,23 @@ test("a guest gets to the stores, but signs in for the receipts", async () => {
   await openPage("/account-setting");
   await button("Hóa đơn mua sắm").click();
   await expect.element(page.getByLabelText("Số điện thoại")).toBeVisible();
+});
+
+test.each([
+  [true, "true"],
+  [false, "false"],
+])("a finger stands for the PIN only where the phone's owner agrees: %s", async (isOwner, checked) => {
+  await BiometricAuth.setBiometryType(BiometryType.fingerprintAuthentication);
+  await BiometricAuth.setBiometryIsEnrolled(true);
+  vi.spyOn(window, "confirm").mockReturnValue(isOwner);
+  await startApp({ member: "0912345678" });
+  await read(UserStateProvider).resetData();
+  await openPage("/app_security");
+  const biometrics = page.getByRole("switch", { name: "Xác thực sinh trắc học" });
+  await biometrics.click();
+  await page.getByLabelText("Mã PIN").click();
+  await userEvent.keyboard("258013");
+  await button("Xác nhận").last().click();
+  await expect.element(page.getByLabelText("Mã PIN")).not.toBeInTheDocument();
+  await expect.element(biometrics).toHaveAttribute("aria-checked", checked);
 });

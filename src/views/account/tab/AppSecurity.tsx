@@ -1,0 +1,51 @@
+import { Fingerprint, KeyRound, MessageCircleQuestion } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { ApiResponse } from "~/core/ApiResponse";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { biometrics } from "~/platform/biometrics";
+import { UserStateProvider } from "~/provider/member/UserStateProvider";
+import { AppBar } from "~/ui/AppBar";
+import { asMember } from "~/ui/asMember";
+import { useLoaded } from "~/ui/Loaded";
+import { SwitchRow } from "~/ui/SwitchRow";
+import { enterPin } from "~/views/sign-in/confirmMember";
+import styles from "./AppSecurity.module.css";
+import { ListItemNavigation } from "./ListItemNavigation";
+
+/** How the member proves who they are. */
+export const AppSecurity = observer(function AppSecurity() {
+  const [support] = useState(() => new ApiResponse(biometrics.isReady, []));
+  const hasBiometrics = useLoaded(support);
+  const { isBiometricEnabled } = read(UserStateProvider);
+  return (
+    <>
+      <AppBar title={text("acc_setting_app_security")} />
+      <div>
+        {hasBiometrics && (
+          <div className={styles.row}>
+            <Fingerprint />
+            <SwitchRow checked={isBiometricEnabled} onChange={on => asMember(() => change(on))}>
+              {text("biometrics")}
+            </SwitchRow>
+          </div>
+        )}
+        <ListItemNavigation icon={<KeyRound />} titleKey="change_pin" page="/change_pin" />
+        <ListItemNavigation
+          icon={<MessageCircleQuestion />}
+          titleKey="recovery_question"
+          page="/change_security_question"
+        />
+      </div>
+    </>
+  );
+});
+
+/** The PIN proves the member, and the phone its owner. Without both, all stays as it is. */
+async function change(isOn: boolean): Promise<void> {
+  const pin = await enterPin({ prompt: text(isOn ? "turn_on_biometric" : "turn_off_biometric") });
+  if (pin && (await biometrics.authenticate(text("confirm")))) {
+    await read(UserStateProvider).enableBiometrics(isOn);
+  }
+}
