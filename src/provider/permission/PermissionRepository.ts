@@ -56,5 +56,5 @@ async function offerSettings(titleKey: string, messageKey: string): Promise<void
     message: text(messageKey),
     answers: { cancel: text("cancel"), open: text("open_setting") },
   });
-  if (answer === "open") openAppSettings();
+  if (answer === "open") void openAppSettings();
 }

@@ -32,7 +32,7 @@ export class FavoriteProvider {
   /** Asks a guest to sign in. False when the product isn't marked in the end. */
   async addToFavoriteList(barcode: string): Promise<boolean> {
     if (!GlobalConfig.isLogin) {
-      appRequestLogin(text("vc_request_login"));
+      void appRequestLogin(text("vc_request_login"));
       return false;
     }
     if (!(await FavoriteRepository.addProductToFavoriteList(barcode))) return sayFailure();

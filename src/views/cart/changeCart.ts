@@ -66,7 +66,7 @@ export function sayAdded(): void {
 /** Gifts are for members: a guest is asked to sign in before the product that brings them. */
 function isGiftAllowed({ gift }: ECMProduct): boolean {
   if (!gift || GlobalConfig.isLogin) return true;
-  appRequestLogin(text("gift_request_login_add_to_cart"));
+  void appRequestLogin(text("gift_request_login_add_to_cart"));
   return false;
 }
 

@@ -56,5 +56,5 @@ async function explainDistance(): Promise<void> {
     message: textFormat("warning_link_to_quick_ecommerce_1", [name]),
     answers: { close: text("OK"), open: text("Open settings") },
   });
-  if (answer === "open") openAppSettings();
+  if (answer === "open") void openAppSettings();
 }

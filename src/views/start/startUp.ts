@@ -39,7 +39,7 @@ async function orTryAgain(reachPage: () => Promise<boolean>): Promise<void> {
     reportError(error);
   }
   await languageIsKnown();
-  showConnectionDialog(() => orTryAgain(reachFirstPage));
+  void showConnectionDialog(() => orTryAgain(reachFirstPage));
 }
 
 /** False when the back end gives nothing to go on with. */

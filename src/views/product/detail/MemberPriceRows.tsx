@@ -32,7 +32,7 @@ export const MemberPriceRows = observer(function MemberPriceRows({ page, openedF
   const add = async (pack: number) => {
     if (!isCardMember()) {
       void StorageManager.setStorage(WAY_BACK, product.barcode);
-      if (!GlobalConfig.isLogin) appRequestLogin(text("member_price_request_login"));
+      if (!GlobalConfig.isLogin) void appRequestLogin(text("member_price_request_login"));
       return;
     }
     const quantity = pack + read(ECMProvider).availableInShoppingList(product);
