@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { provide, read } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -56,7 +56,7 @@ test("a tile adds the first one behind a quick view, and then counts", async () 
   await more.click();
   await more.click();
   await expect.element(tile.getByRole("status")).toHaveTextContent("3");
-  await vi.waitFor(async () => expect(await saves()).toHaveLength(2), { timeout: 5000 });
+  await expect.poll(saves).toHaveLength(2);
   expect((await saves()).map(body => (body as { listProduct: object[] }).listProduct)).toMatchObject([
     [{ id: 1101, count: 1 }],
     [{ id: 1101, count: 3 }],
@@ -89,9 +89,7 @@ test("a member gets the price of several", async () => {
   await startApp({ member: THU_HA });
   await openFound("cam sành");
   await press("Thêm vào giỏ");
-  await vi.waitFor(async () =>
-    expect(await saves()).toMatchObject([{ listProduct: [{ id: 1102, count: 3 }] }]),
-  );
+  await expect.poll(saves).toMatchObject([{ listProduct: [{ id: 1102, count: 3 }] }]);
 });
 
 test("gifts are chosen where the product that brings them was added", async () => {
@@ -101,11 +99,11 @@ test("gifts are chosen where the product that brings them was added", async () =
   await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
   await press("Chọn quà tặng");
   await sheet.last().getByRole("button", { name: "Thêm", exact: true }).first().click();
-  await vi.waitFor(async () =>
-    expect((await saves()).at(-1)).toMatchObject({
-      listProduct: [{ id: 3101, count: 1, gift: [{ id: 3305, count: 1 }] }],
-    }),
-  );
+  // It is saved a moment later.
+  const saved = async () => (await saves()).at(-1);
+  await expect.poll(saved).toMatchObject({
+    listProduct: [{ id: 3101, count: 1, gift: [{ id: 3305, count: 1 }] }],
+  });
 });
 
 test("all of a slider's products stand in the categories, of which none is chosen", async () => {
@@ -133,7 +131,7 @@ test("beer shows itself, and can be had, after the shopper has told their age", 
   expect(await saves()).toEqual([]);
   await press("Thêm vào giỏ hàng");
   await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
-  await vi.waitFor(async () => expect(await saves()).toHaveLength(1));
+  await expect.poll(saves).toHaveLength(1);
 });
 
 test("another store has other products", async () => {
