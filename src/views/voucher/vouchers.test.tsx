@@ -111,6 +111,16 @@ test("the till takes the code of a gift voucher, which then goes", async () => {
   await expect.element(page.getByText("Phiếu ưu đãi đã được sử dụng tại cửa hàng.")).toBeVisible();
 });
 
+test("a voucher of another store can't be saved, and the member learns why", async () => {
+  await startApp({ member: MEMBER });
+  const voucher = (await VoucherRepository.fetchAllVoucher(false))?.find(({ id }) => id === 16);
+  if (!voucher) throw new Error("no such voucher");
+  await openPage("/loyalty_voucher_detail", { voucher, fromCollect: true });
+  await button("Lưu").click();
+  await expect.element(page.getByText("Chưa thể lưu phiếu ưu đãi")).toBeVisible();
+  await expect.element(page.getByText("Phiếu ưu đãi không áp dụng tại cửa hàng này.")).toBeVisible();
+});
+
 test("a new card holder saves the welcome voucher, and can't go back before", async () => {
   await startApp({ member: MEMBER });
   await openPage("/home");

@@ -10,6 +10,7 @@ import { isForShops, isOfProgramme, toBrandTrackingJson, toTrackingJson } from "
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { ProfileUpdateDialog } from "~/ui/dialog/ProfileUpdateDialog";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openCart } from "~/views/cart/openCart";
@@ -85,4 +86,5 @@ async function act(voucher: VoucherLoyalty): Promise<void> {
   appAnalytics.logLoyaltyNewEventSystem("031.003", "click_collect_voucher", toBrandTrackingJson(voucher));
   if (await saveShopVoucher(voucher, VoucherRepository.saveZuVoucher))
     await tellSuccess(text("vc_success_save"), voucher);
+  else errorDialog({ message: text("mc_voucher_get_failed") });
 }

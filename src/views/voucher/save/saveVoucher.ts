@@ -52,7 +52,8 @@ export async function saveShopVoucher(
   read(GetPointProvider).increaseVoucher();
   saved.add(voucher);
   successToast(text("vc_success_save"));
-  appAnalytics.logLoyaltyNewEventSystem("032.001", "collect_voucher_success", toTrackingJson(voucher));
+  if (request === VoucherRepository.saveVoucher) appAnalytics.logUsingVoucher("save");
+  else appAnalytics.logLoyaltyNewEventSystem("032.001", "collect_voucher_success", toTrackingJson(voucher));
   return true;
 }
 

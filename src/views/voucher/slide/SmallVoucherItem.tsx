@@ -34,8 +34,7 @@ export const SmallVoucherItem = observer(function SmallVoucherItem({ voucher, pl
     appAnalytics.logNewEventSystem("010", "save_voucher", place, { id, name });
     if (askForMember()) return;
     if (isSaved) await useInCart(voucher);
-    else if (await saveShopVoucher(voucher, VoucherRepository.saveVoucher))
-      appAnalytics.logUsingVoucher("save");
+    else await saveShopVoucher(voucher, VoucherRepository.saveVoucher);
   };
   const value = vouchersType !== "PMH" && discount < 1 ? `${percent}%` : `${formatPrice(discount)}đ`;
   const Icon = isSaved ? Check : Bookmark;
