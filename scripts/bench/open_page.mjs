@@ -15,11 +15,13 @@ async function firstTap({ page }, button) {
 
 /** Runs in the page: the milliseconds from a tap to the first frame that shows the new page's heading. */
 function tap(button) {
+  const headings = document.getElementsByTagName("h1");
+  const before = headings.length;
   const start = performance.now();
   document.querySelector(button).click();
   return new Promise(resolve => {
     requestAnimationFrame(function look() {
-      if (!document.querySelector("h1")) return requestAnimationFrame(look);
+      if (headings.length === before) return requestAnimationFrame(look);
       // The task after the frame's callbacks runs when the frame is painted.
       setTimeout(() => resolve(performance.now() - start));
     });
