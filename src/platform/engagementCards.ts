@@ -54,13 +54,14 @@ export const engagementCards = {
   initialise(): void {
     tell("engagement", "initialiseCards");
   },
-  /** The shopper looks at the inbox, which syncs the cards. */
-  inboxShown(onSync: (sync: CardSync) => void): void {
-    hear("engagement", "cardSync", onSync);
+  /** The shopper looks at the inbox, which syncs the cards. Returns how to close it. */
+  inboxShown(onSync: (sync: CardSync) => void): () => void {
+    const stopHearing = hear("engagement", "cardSync", onSync);
     tell("engagement", "inboxShown");
-  },
-  inboxClosed(): void {
-    tell("engagement", "inboxClosed");
+    return () => {
+      stopHearing();
+      tell("engagement", "inboxClosed");
+    };
   },
   /** Nothing when they can't be had. */
   async getInfo(): Promise<CardInfo | undefined> {

@@ -47,21 +47,23 @@ export async function ask<T>(service: string, question: string): Promise<T | und
 
 type Listener = (value: unknown) => void;
 
-const listeners = new Map<string, Listener>();
+const listeners = new Map<string, Set<Listener>>();
 let unheard: { report: string; value: unknown }[] = [];
 
-/** Listens to what a service reports, also to what it has reported before anybody listened. */
-export function hear<T>(service: string, report: string, listener: (value: T) => void): void {
+/** Listens to what a service reports, also to what it has reported before anybody listened. Returns how to stop that. */
+export function hear<T>(service: string, report: string, listener: (value: T) => void): () => void {
   const name = `${service}/${report}`;
-  listeners.set(name, listener as Listener);
+  const heard = listeners.get(name) ?? new Set();
+  listeners.set(name, heard.add(listener as Listener));
   const missed = unheard;
   unheard = [];
   for (const it of missed) announce(it.report, it.value);
+  return () => void heard.delete(listener as Listener);
 }
 
 /** Reports something in the place of a service. The name is the service's and the report's, with "/" between. */
 export function announce(report: string, value: unknown): void {
-  const listener = listeners.get(report);
-  if (listener) listener(value);
+  const heard = listeners.get(report);
+  if (heard) for (const listener of heard) listener(value);
   else unheard.push({ report, value });
 }

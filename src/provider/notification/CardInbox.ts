@@ -23,10 +23,10 @@ export class CardInbox {
 
   /** Returns how to close it. */
   open(): () => void {
-    engagementCards.inboxShown(({ hasUpdates }) => hasUpdates && this.fetchCards());
+    const close = engagementCards.inboxShown(({ hasUpdates }) => hasUpdates && this.fetchCards());
     void this.fetchCards();
     engagementCards.initialise();
-    return engagementCards.inboxClosed;
+    return close;
   }
 
   cardsOf(category: string): Card[] {
