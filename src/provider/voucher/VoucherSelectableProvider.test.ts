@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
 import { provide } from "~/core/read";
-import { readVoucherLoyalty, type VouchersType } from "~/model/voucher/VoucherLoyalty";
+import { readVoucherLoyalty, type VoucherLoyalty, type VouchersType } from "~/model/voucher/VoucherLoyalty";
+import { startApp } from "~/testing/startApp";
 import { ECMProvider } from "../cart/ECMProvider";
 import { VoucherSelectableProvider } from "./VoucherSelectableProvider";
 
@@ -39,5 +40,19 @@ test("the choice begins with the cart's vouchers, also with one that isn't offer
   provider.selectCoupon(voucherOf("Loyalty"), true);
   expect(provider.selected).toHaveLength(2);
   provider.takeFromCart();
+  expect(provider.selected).toHaveLength(1);
+});
+
+test("there is nothing to choose from before the cart's own vouchers are known", async () => {
+  await startApp({ member: "0912345678" });
+  const cart = { vouchers: [] as VoucherLoyalty[], viewCartOnlineBaseStore: vi.fn() };
+  cart.viewCartOnlineBaseStore.mockImplementation(async () => {
+    expect(provider.vouchers.status).toBe("loading");
+    cart.vouchers = [voucherOf("Delivery")];
+  });
+  provide(ECMProvider, cart as unknown as ECMProvider);
+  await provider.fetchSelectableVoucherList();
+  expect(provider.vouchers.status).toBe("success");
+  expect(cart.viewCartOnlineBaseStore).toHaveBeenCalledOnce();
   expect(provider.selected).toHaveLength(1);
 });

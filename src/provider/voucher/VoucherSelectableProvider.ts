@@ -22,10 +22,10 @@ const EXCLUDED: Record<VouchersType, VouchersType[]> = {
 
 /** The vouchers that the member can use for the cart, and those that are chosen. */
 export class VoucherSelectableProvider {
-  readonly vouchers = new ApiResponse(
-    async () => dataOf(await LoyaltyVoucherRepository.couponCheckout()),
-    ["store", "language", "members-only"],
-  );
+  readonly vouchers = new ApiResponse(async () => {
+    const [answer] = await Promise.all([LoyaltyVoucherRepository.couponCheckout(), seeCart()]);
+    return dataOf(answer);
+  }, ["store", "language", "members-only"]);
   /** What the member has chosen since the page was opened. */
   private changed?: VoucherLoyalty[];
 
@@ -82,3 +82,9 @@ const KINDS = {
   FunderZuLoyalty: "discount",
   Loyalty: "programme",
 } as const;
+
+/** What is chosen takes the place of the cart's vouchers: they must be known first. */
+async function seeCart(): Promise<void> {
+  const cart = read(ECMProvider);
+  if (cart.viewStatus !== "complete") await cart.viewCartOnlineBaseStore();
+}
