@@ -8,6 +8,7 @@ const plainPhone = {
   clearMocks: true,
   // A busy machine is slow.
   testTimeout: 30_000,
+  expect: { poll: { timeout: 20_000 } },
   env: { VITE_ENDPOINT: "https://zu.test" },
 };
 

@@ -1,5 +1,5 @@
 import type { Page } from "playwright";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { openApp, sandbox } from "./harness";
 
 test("a tapped push opens the app at its page, and a later one leads a guest through the sign-in", async () => {
@@ -36,11 +36,10 @@ test("each link opens its page, and is counted", async () => {
   await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
   await sandbox.link(`${link}linktopurchasehistory`, "background");
   await page.getByRole("heading", { name: "Đơn hàng" }).waitFor();
-  const isCounted = async () => {
-    const events = (await sandbox.requests("/services/analytics")).map(({ body }) => body);
-    expect(events.filter(event => (event as { name: string }).name === "deep_link")).toHaveLength(2);
-  };
-  await vi.waitFor(isCounted, { timeout: 10_000 });
+  const events = async () => (await sandbox.requests("/services/analytics/logEvent")).map(({ body }) => body);
+  const counted = async () =>
+    (await events()).filter(event => (event as { name: string }).name === "deep_link");
+  await expect.poll(counted).toHaveLength(2);
 });
 
 async function signIn(page: Page) {

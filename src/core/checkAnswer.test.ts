@@ -75,7 +75,7 @@ test("while tracing is on, the back end gets its chain back, without what the ad
   fetched.mockResolvedValueOnce(new Response("{}"));
   const request = { body: "{}", headers: { requestId: "r1" } };
   await checkAnswer(await http.post("https://zu.test/api/loyalty/auth/token?token=secret", request));
-  await vi.waitFor(() => expect(fetched).toHaveBeenCalledTimes(2));
+  await expect.poll(() => fetched).toHaveBeenCalledTimes(2);
 
   const [url, { body }] = fetched.mock.calls[1];
   expect(url).toContain("/api/loyalty/user-profile/log-tracing?");

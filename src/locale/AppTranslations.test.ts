@@ -42,7 +42,7 @@ test.each([
   files["vi.json"] = others({ splash_loading: "Đang tải", delivery: "Giao hàng" });
   await appTranslations.loadStored();
   await appTranslations.complete();
-  await vi.waitFor(() => expect(text("delivery")).toBe("Giao nhanh"));
+  await expect.poll(() => text("delivery")).toBe("Giao nhanh");
   expect(text("splash_loading")).toBe("Chờ chút");
 });
 

@@ -160,11 +160,9 @@ test.each([
   appAnalytics.logAccountRegister("success_registrationMember", "success_registrationMember");
 
   const step = "success_registrationMember";
-  await vi.waitFor(() =>
-    expect(told()).toEqual([
-      ["attribution register_account_step", { step, site_code, from_campaign }],
-      [`attribution ${step}`, { site_code, from_campaign, exists_customer: "", ...more }],
-      ["analytics register_account_step", { step, site_code }],
-    ]),
-  );
+  await expect.poll(told).toEqual([
+    ["attribution register_account_step", { step, site_code, from_campaign }],
+    [`attribution ${step}`, { site_code, from_campaign, exists_customer: "", ...more }],
+    ["analytics register_account_step", { step, site_code }],
+  ]);
 });

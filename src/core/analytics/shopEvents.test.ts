@@ -75,7 +75,7 @@ beforeEach(() => {
 async function toldAfter(log: () => void): Promise<unknown[]> {
   log();
   // The services are told in one go, once the event's code and the categories are there.
-  await vi.waitFor(() => expect(tell).toHaveBeenCalled());
+  await expect.poll(() => tell).toHaveBeenCalled();
   return tell.mock.calls.map(([service, , it]) => [
     `${service} ${it.name}`,
     it.parameters ?? it.values ?? it.properties,
@@ -302,7 +302,7 @@ test.each([
 ])("the Graph API is told of %s", async (log, id, [_eventName, fb_content, _valueToSum]) => {
   advertisingId.value = id;
   log();
-  await vi.waitFor(() => expect(graph).toHaveBeenCalledOnce());
+  await expect.poll(() => graph).toHaveBeenCalledOnce();
   const [[url, { method, headers, body }]] = graph.mock.calls;
   expect([method, url]).toEqual(["POST", "https://graph.test/v13.0/42/activities"]);
   expect(headers).toEqual({ accept: "application/json", "Content-Type": "application/json" });

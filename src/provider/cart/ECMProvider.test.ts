@@ -19,8 +19,6 @@ import { showBuyLimitDialog } from "./showBuyLimitDialog";
 vi.mock("./showBuyLimitDialog", () => ({ showBuyLimitDialog: vi.fn() }));
 
 const CART = "/api/loyalty/cart";
-/** A busy machine is late. */
-const LATE = { timeout: 4000 };
 const countsIn = (lines: { id: number; count: number }[]) =>
   Object.fromEntries(lines.map(({ id, count }) => [id, count]));
 
@@ -95,7 +93,7 @@ test("what changes while a save is on its way is kept, and goes out as one", asy
   await sandbox.fail({ path: CART, delay: 30 });
   cart.addNewProduct(apples, 2);
   const first = cart.saveTemporaryCart();
-  await vi.waitFor(async () => expect(await sandbox.requests(`${CART}/save`)).toHaveLength(1), LATE);
+  await expect.poll(() => sandbox.requests(`${CART}/save`)).toHaveLength(1);
   cart.addNewProduct(apples, 3);
   cart.addNewProduct(oranges, 1);
   void cart.saveTemporaryCart();
@@ -116,7 +114,7 @@ test("a refusal takes back what it refuses, and nothing else", async () => {
   cart.addNewProduct(apples, 5);
   cart.addNewProduct(oranges, 1);
   const refused = cart.saveTemporaryCart();
-  await vi.waitFor(async () => expect(await sandbox.requests(`${CART}/save`)).toHaveLength(2), LATE);
+  await expect.poll(() => sandbox.requests(`${CART}/save`)).toHaveLength(2);
   cart.addNewProduct(bananas, 4);
   expect(await refused).toMatchObject({ status: "failed", message: "unexpected_error_product" });
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [bananas.id]: 4 });
@@ -141,7 +139,7 @@ test("a restart shows the store's own cart, and sends what the run before could 
   cart.addNewProduct(apples, 2);
   await cart.saveTemporaryCart();
   cart.addNewProduct(oranges, 1);
-  await vi.waitFor(async () => expect((await localCart.load())?.lines).toHaveLength(2));
+  await expect.poll(async () => (await localCart.load())?.lines).toHaveLength(2);
 
   const next = new ECMProvider();
   await next.viewCartOnlineBaseStore();

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { beforeAll, expect, test, vi } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import type { ECMProduct } from "~/model/product/ECMProduct";
@@ -19,17 +19,15 @@ test("events name the categories of the store, loaded once, and tell the cart", 
 
   prepareShopEvents();
   appAnalytics.logOrderOnlineRemoveFromCart(apples);
-  await vi.waitFor(() => expect(told("trackEvent")).toHaveLength(1));
+  await expect.poll(() => told("trackEvent")).toHaveLength(1);
   appAnalytics.moEngageEventAddToWishList(apples);
-  await vi.waitFor(() => expect(told("trackEvent")).toHaveLength(2));
+  await expect.poll(() => told("trackEvent")).toHaveLength(2);
   const category = "Thực phẩm tươi";
   expect(told("trackEvent")).toMatchObject([{ properties: { category } }, { properties: { category } }]);
   expect(await sandbox.requests("/api/order2/ListCategoryNew")).toHaveLength(1);
 
   appAnalytics.firebaseLogPaymentInfo("cod");
-  await vi.waitFor(() =>
-    expect(told("logEvent")).toContainEqual(
-      expect.objectContaining({ parameters: expect.objectContaining({ value: 143_000 }) }),
-    ),
-  );
+  await expect
+    .poll(() => told("logEvent"))
+    .toContainEqual(expect.objectContaining({ parameters: expect.objectContaining({ value: 143_000 }) }));
 });

@@ -105,7 +105,7 @@ test("an account of the till signs its owner in once it is complete, and changes
   const account = openedWith<SetupPINProps>();
   expect(GlobalConfig.userStatus?.token).not.toBe(account.dataToken?.access_token);
   await startApp();
-  await vi.waitFor(() => expect(GlobalConfig.userInfoLoyalty?.phone).toBe("0912345678"));
+  await expect.poll(() => GlobalConfig.userInfoLoyalty?.phone).toBe("0912345678");
   expect(stored.get("zuvemo_USERNAME")).toBe("zu100001");
 
   await sandbox.forgetRequests();
@@ -118,5 +118,5 @@ test("an account of the till signs its owner in once it is complete, and changes
   await startApp();
   // The profile was fetched after the account was completed.
   const complete = { phone: "0868123456", finishedMobileLoginFlow: 1, isAcceptConsent: true };
-  await vi.waitFor(() => expect(GlobalConfig.userInfoLoyalty).toMatchObject(complete));
+  await expect.poll(() => GlobalConfig.userInfoLoyalty).toMatchObject(complete);
 });

@@ -54,17 +54,15 @@ test("after a sign-in the features load what is the member's", async () => {
   await sandbox.forgetRequests();
   onLoginComplete();
 
-  await vi.waitFor(() => {
-    expect(read(ReceiptProvider).mostPurchaseProducts.data?.length).toBeGreaterThan(0);
-    expect(read(AddressProvider).selectedID).toBe(1);
-  });
+  await expect.poll(() => read(ReceiptProvider).mostPurchaseProducts.data?.length).toBeGreaterThan(0);
+  await expect.poll(() => read(AddressProvider).selectedID).toBe(1);
   expect(await asked()).toEqual(
     expect.arrayContaining([
       ["store/save-store-to-customer", { storeID: 10 }],
       ["product/get-status-checkprice", undefined],
     ]),
   );
-  await vi.waitFor(() => expect(toldTo("engagement")).toContain("setUniqueId"));
+  await expect.poll(() => toldTo("engagement")).toContain("setUniqueId");
   expect(tell).toHaveBeenCalledWith("analytics", "logEvent", {
     name: "logged_status",
     parameters: { status: "yes" },
@@ -74,7 +72,7 @@ test("after a sign-in the features load what is the member's", async () => {
 test("for a guest the sequence ends after the store and the tags", async () => {
   await sandbox.forgetRequests();
   onLoginComplete();
-  await vi.waitFor(async () => expect(await askedPaths()).toEqual(["store/save-store-to-customer"]));
+  await expect.poll(askedPaths).toEqual(["store/save-store-to-customer"]);
   expect(toldTo("push")).toEqual(["removeTags"]);
   expect(toldTo("engagement")).toEqual([]);
 });
@@ -86,7 +84,7 @@ test("a step that fails stops no later one", async () => {
   });
   await sandbox.fail({ path: "/api/receipt", drop: true });
   onLoginComplete();
-  await vi.waitFor(() => expect(read(AddressProvider).listAddress.data).toHaveLength(2));
+  await expect.poll(() => read(AddressProvider).listAddress.data).toHaveLength(2);
   expect(reportError).toHaveBeenCalledOnce();
 });
 
@@ -110,8 +108,8 @@ test.each([
       name: "logged_status",
       parameters: { status },
     });
-    await vi.waitFor(() => expect(read(AddressProvider).selectedID).toBe(1));
-    await vi.waitFor(() => expect(read(CardProvider).accountFullInfo.data?.isFullInfo).toBe(true));
+    await expect.poll(() => read(AddressProvider).selectedID).toBe(1);
+    await expect.poll(() => read(CardProvider).accountFullInfo.data?.isFullInfo).toBe(true);
   },
 );
 
@@ -142,7 +140,7 @@ test("a returning member's profile is fetched anew, also when none was kept", as
   runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
   await syncMember();
   expect(GlobalConfig.userInfoLoyalty).toMatchObject({ phone: "0912345678", isVerified: true });
-  await vi.waitFor(() => expect(read(GetPointProvider).point).toBe(125_400));
+  await expect.poll(() => read(GetPointProvider).point).toBe(125_400);
 });
 
 test("who signs out leaves nothing on the phone, nor a name with the services", async () => {
@@ -150,7 +148,7 @@ test("who signs out leaves nothing on the phone, nor a name with the services", 
   stored.set("zuvemo_biometricStatus", true).set("zuvemo_showConsentDialog", true);
   expect(await signOut()).toBe(true);
   const ofMember = /USERNAME|biometricStatus|showConsentDialog/;
-  await vi.waitFor(() => expect([...stored.keys()].join()).not.toMatch(ofMember));
+  await expect.poll(() => [...stored.keys()].join()).not.toMatch(ofMember);
   expect(told("setCustomerUserId")).toEqual([{ id: "" }]);
   expect(told("setUserProperty")).toContainEqual({ name: "logon", value: "no" });
 });

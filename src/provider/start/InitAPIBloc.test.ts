@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { stored } from "~/platform/__mocks__/preferences";
@@ -50,12 +50,9 @@ test("each registration is told the push id", async () => {
     await new InitAPIBloc().init();
     tokens.push(await keptToken());
   }
-  await vi.waitFor(async () => {
-    const sent = await sandbox.requests("/api/index/update-player-id");
-    expect(sent.map(({ query, body }) => [query.token, body])).toEqual(
-      tokens.map(token => [token, { player_id: "sandbox-device-1" }]),
-    );
-  });
+  const sent = async () =>
+    (await sandbox.requests("/api/index/update-player-id")).map(({ query, body }) => [query.token, body]);
+  await expect.poll(sent).toEqual(tokens.map(token => [token, { player_id: "sandbox-device-1" }]));
 });
 
 test.each<[string, Omit<Fault, "path">]>([

@@ -41,22 +41,18 @@ const names = () => stores.storeList.data?.map(({ name }) => name);
 test("the next start shows the kept list at once and then a fresh one, in the order that it had", async () => {
   await stores.fetchListStore();
   stores.sort(10, 106);
-  await vi.waitFor(async () =>
-    expect(await EncrypStorageManager.getObjectByKey("listStoreLanguage")).toBe("vi"),
-  );
+  await expect.poll(() => EncrypStorageManager.getObjectByKey("listStoreLanguage")).toBe("vi");
 
   answers.mockImplementation(() => Response.json({ message: list.map(it => ({ ...it, name: "new" })) }));
   await stores.fetchListStore();
   expect(names()).toContain("Zu! Bắc");
-  await vi.waitFor(() => expect(names()).toEqual(["new", "new", "new"]));
+  await expect.poll(names).toEqual(["new", "new", "new"]);
   expect(stores.storeList.data?.map(({ storeID }) => storeID)).toEqual([2, 3, 1]);
 });
 
 test("a kept list in another language counts as none, and an answer that can't be read isn't kept", async () => {
   await stores.fetchListStore();
-  await vi.waitFor(async () =>
-    expect(await EncrypStorageManager.getObjectByKey("listStoreLanguage")).toBe("vi"),
-  );
+  await expect.poll(() => EncrypStorageManager.getObjectByKey("listStoreLanguage")).toBe("vi");
   runInAction(() => (GlobalConfig.languageCode = "en"));
   answers.mockImplementation(() => Response.json({ message: [{ storeID: 1 }] }));
   await stores.fetchListStore();

@@ -52,9 +52,7 @@ test("a covered page keeps its state and its scroll position, and can't be reach
   page.getByTestId("home").element().scrollTop = 500;
   const result = navigator.push("/welcome");
   await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
-  await vi.waitFor(() =>
-    expect(getComputedStyle(page.getByTestId("home").element()).visibility).toBe("hidden"),
-  );
+  await expect.poll(() => getComputedStyle(page.getByTestId("home").element()).visibility).toBe("hidden");
 
   navigator.pop("done");
   expect(await result).toBe("done");
@@ -82,11 +80,11 @@ test("the second tap of a double one doesn't reach what the first has opened", a
   await expect.element(button).toBeVisible();
   const { x, y } = button.element().getBoundingClientRect();
   const isReached = () => document.elementFromPoint(x + 5, y + 5) === button.element();
-  await vi.waitFor(() => expect(isReached()).toBe(true));
+  await expect.poll(isReached).toBe(true);
 
   const [dialog] = navigator.stack.slice(-1);
   runInAction(() => (dialog.state = "entering"));
-  await vi.waitFor(() => expect(isReached()).toBe(false));
+  await expect.poll(isReached).toBe(false);
 });
 
 test("pages are found again by name, except those that have none", async () => {
@@ -105,7 +103,7 @@ test("what replaces everything leaves nothing behind", async () => {
   const closed = navigator.push("/welcome");
   void navigator.replaceAll("/my-store");
   expect(await closed).toBeUndefined();
-  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/my-store"]));
+  await expect.poll(() => navigator.entries.map(entry => entry.name)).toEqual(["/my-store"]);
 });
 
 test("a page that was replaced before it was drawn takes what it had replaced along", async () => {
@@ -114,7 +112,7 @@ test("a page that was replaced before it was drawn takes what it had replaced al
   loadFar.mockReturnValueOnce(new Promise(() => {}));
   void navigator.replace("/newsfeed");
   void navigator.replace("/my-store");
-  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/home", "/my-store"]));
+  await expect.poll(() => navigator.entries.map(entry => entry.name)).toEqual(["/home", "/my-store"]);
 });
 
 test("a page whose code didn't load says so in the place of the last one, and loads when it is opened again", async () => {
@@ -122,7 +120,7 @@ test("a page whose code didn't load says so in the place of the last one, and lo
   loadFar.mockRejectedValueOnce(new Error("no connection"));
   void navigator.replaceAll("/newsfeed");
   await expect.element(page.getByRole("alert")).toBeVisible();
-  await vi.waitFor(() => expect(navigator.entries.map(entry => entry.name)).toEqual(["/newsfeed"]));
+  await expect.poll(() => navigator.entries.map(entry => entry.name)).toEqual(["/newsfeed"]);
   expect(report).toHaveBeenCalledOnce();
 
   void navigator.replaceAll("/newsfeed");

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { JsonReader } from "~/core/JsonReader";
 import { provide, read } from "~/core/read";
@@ -15,7 +15,6 @@ import { tellRefusals } from "./tellRefusals";
 import "./CartViewLoyalty";
 
 tellRefusals();
-const LATE = { timeout: 5000 };
 const THU_HA = "0912345678";
 const lineOf = (name: string) => page.getByRole("article").filter({ hasText: name });
 const names = () => [...document.querySelectorAll("article > button[aria-label]:first-child")].map(nameOf);
@@ -44,7 +43,7 @@ test("a line that was taken out comes back to its place", async () => {
   await page.getByRole("button", { name: "Hoàn tác" }).click();
   await expect.element(lineOf("Cam")).toBeVisible();
   expect(names().slice(0, 3)).toEqual(["Chuối", "Cam", "Táo"]);
-  await vi.waitFor(async () => expect(await saves()).toHaveLength(2), LATE);
+  await expect.poll(saves).toHaveLength(2);
   await expect.element(page.getByRole("button", { name: "Thanh toán" })).toBeEnabled();
 });
 
@@ -76,7 +75,7 @@ test("who buys enough can have an offer, and loses it with the level", async () 
   await lineOf("Táo").getByRole("button", { name: "Bớt" }).click();
   await expect.element(page.getByText(/không còn đủ điều kiện mua/)).toBeVisible();
   await expect.element(page.getByRole("heading", { name: "Giỏ hàng (1)" })).toBeVisible();
-  await vi.waitFor(async () => expect(await saves()).toHaveLength(3), LATE);
+  await expect.poll(saves).toHaveLength(3);
   const sent = (await saves()).map(({ idLevel, listProduct }) => [idLevel, listProduct.length]);
   expect(sent).toEqual([
     [1, 2],

@@ -300,7 +300,7 @@ test("a promotion pop-up holds back no link, but a link the pop-up", async () =>
     thisRun.alreadySpam = alreadySpam;
     opened.mockClear();
     ProcessNavigation.onHandleActionInit("linktogame", "7");
-    await vi.waitFor(() => expect(opened.mock.calls).toEqual([["linkToGame", "7"]]));
+    await expect.poll(() => opened.mock.calls).toEqual([["linkToGame", "7"]]);
     expect(thisRun.alreadySpam).toBe(true);
   }
 });

@@ -58,7 +58,7 @@ test.each([
   thisRun.homeReady = false;
   await tapPush({ type: "mapping_voucher", value: "12", extraValue: "2" });
   openPendingPush();
-  await vi.waitFor(() => expect(opened.mock.calls).toEqual([expected]), 10_000);
+  await expect.poll(() => opened.mock.calls).toEqual([expected]);
   openPendingPush();
   expect(mapping.mock.calls).toEqual([[2, 12]]);
   expect(navigator.stack).toEqual([]);

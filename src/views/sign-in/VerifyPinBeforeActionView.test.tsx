@@ -47,7 +47,7 @@ test("only the button sends the PIN; a wrong one is told, the right one handed o
   await field.fill("258013");
   await confirm.click();
   const proof = { pin: "258013", ref: "r1", timeVerify: "2024-05-07" };
-  await vi.waitFor(() => expect(onVerified.mock.calls).toEqual([[true, proof]]));
+  await expect.poll(() => onVerified.mock.calls).toEqual([[true, proof]]);
   expect(verifyPin).toHaveBeenLastCalledWith("258013", "SPEND_POINT");
   await expect.element(field).toHaveValue("");
 });
@@ -76,6 +76,6 @@ test("for the security question the PIN is traded for a code", async () => {
   requestResetQuestion.mockResolvedValueOnce({ data: "code-1" });
   await field.fill("258013");
   await page.getByRole("button", { name: "continue" }).click();
-  await vi.waitFor(() => expect(onResetCode.mock.calls).toEqual([["code-1"]]));
+  await expect.poll(() => onResetCode.mock.calls).toEqual([["code-1"]]);
   expect([onVerified, verifyPin].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
