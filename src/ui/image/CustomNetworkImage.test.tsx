@@ -56,4 +56,11 @@ test("a picture that was seen in an earlier run comes from the device", async ()
   await expect.poll(() => second.container.querySelector("img")?.naturalWidth).toBe(400);
 });
 
+test("a picture that was seen, and can't be had any more, keeps its place", async () => {
+  const image = "/pictures/none";
+  imageCache.seen.set(imageAddress(image), imageAddress(image));
+  const screen = await render(<CustomNetworkImage image={image} />);
+  await expect.poll(() => screen.container.querySelector("svg")).not.toBeNull();
+});
+
 const sourceIn = (container: Element) => container.querySelector("img")?.src;

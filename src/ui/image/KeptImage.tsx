@@ -25,7 +25,10 @@ export function KeptImage({ address, alt, style }: { address: string; alt: strin
     patience.current = setTimeout(() => setIsSlow(true), SLOW);
     // A browser marks a picture that failed; nothing is shown until the next place is known.
     setSource(undefined);
-    setSource((await sources.next()).value ?? null);
+    let next = await sources.next();
+    // The place that has just failed wouldn't be asked again.
+    if (next.value === source) next = await sources.next();
+    setSource(next.value ?? null);
   };
   const show = () => {
     clearTimeout(patience.current);
