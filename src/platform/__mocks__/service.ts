@@ -1,7 +1,7 @@
 import { vi } from "vitest";
 
 export const tell = vi.fn();
-export const hear = vi.fn();
+export const hear = vi.fn().mockReturnValue(() => {});
 export const ask = vi.fn();
 
 /** What the outside services were told by one of their calls, in order. */

@@ -4,6 +4,7 @@ import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { type Card, type CardElement, engagementCards } from "~/platform/engagementCards";
+import { announce } from "~/platform/service";
 import { navigator } from "~/ui/navigator/Navigator";
 import { NavigatorView } from "~/ui/navigator/NavigatorView";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
@@ -102,4 +103,19 @@ test.each([
   await page.getByRole("dialog").getByRole("button", { name: "Delete" }).click();
   await expect.poll(() => card.elements()).toHaveLength(1);
   expect(told).toEqual([]);
+});
+
+test("cards that come are fetched as long as the inbox is open", async () => {
+  const sync = () => announce("engagement/cardSync", { hasUpdates: true });
+  await expect.element(card.first()).toBeVisible();
+  cards = [leaflet];
+  sync();
+  await expect.poll(() => card.elements()).toHaveLength(1);
+
+  navigator.back();
+  await expect.poll(() => document.querySelector("article")).toBeNull();
+  const { calls } = vi.mocked(engagementCards.getInfo).mock;
+  const before = calls.length;
+  sync();
+  expect(calls).toHaveLength(before);
 });
