@@ -36,6 +36,6 @@ export function readLine(line: unknown): Line {
 export const sum = <T>(things: T[], count: (thing: T) => number) =>
   things.reduce((sum, thing) => sum + count(thing), 0);
 
-/** What counts towards the offers, and towards the vouchers. */
+/** What counts towards the vouchers. */
 export const priceOf = (lines: Line[]) =>
   sum(lines, ({ product, count, type }) => (type === OFFER ? 0 : product.price * count));

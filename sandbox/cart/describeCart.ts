@@ -4,14 +4,14 @@ import { timeSlots } from "../flash-sale/timeSlots";
 import { describeProduct } from "../product/describeProduct";
 import type { Product } from "../product/products";
 import { memberPriceOf, stocks, tiersOf } from "../product/traits";
-import { type Cart, FLASH_SALE, type Line, OFFER, priceOf, sum } from "./Cart";
+import { type Cart, FLASH_SALE, type Line, OFFER, sum } from "./Cart";
 import { describeVouchers, discountOf } from "./cartVouchers";
-import { levelFor, levels, offerPrice, offersOf } from "./offers";
+import { levelFor, levels, offerPrice, offersOf, priceForOffers } from "./offers";
 
 /** A cart with the prices that hold now. */
 export function describeCart({ lines, vouchers }: Cart, isCardMember: boolean, language: Language) {
   const listProduct = lines.map(line => describeLine(line, isCardMember, language));
-  const level = levelFor(priceOf(lines));
+  const level = levelFor(priceForOffers(lines));
   const discount = discountOf(lines, vouchers);
   const total = sum(listProduct, ({ sub_total }) => sub_total);
   return {
@@ -28,7 +28,7 @@ export function describeCart({ lines, vouchers }: Cart, isCardMember: boolean, l
     idLevel: level?.id ?? 0,
     idLevelActive: level?.id ?? 0,
     clearPwp: !level && lines.some(({ type }) => type === OFFER) ? 1 : 0,
-    totalPricePwp: priceOf(lines),
+    totalPricePwp: priceForOffers(lines),
     totalPrice: total - discount,
     totalPriceFirst: total,
     totalPriceVoucher: discount,

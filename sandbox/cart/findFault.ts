@@ -2,9 +2,9 @@ import type { Language } from "../core/Devices";
 import { describeProduct } from "../product/describeProduct";
 import type { Product } from "../product/products";
 import { gifts, weeklyLimits } from "../product/traits";
-import { type Cart, type Line, OFFER, priceOf, sum } from "./Cart";
+import { type Cart, type Line, OFFER, sum } from "./Cart";
 import { findVoucherFault } from "./cartVouchers";
-import { levelFor, levels } from "./offers";
+import { levelFor, levels, priceForOffers } from "./offers";
 
 /** The key of why a cart is refused, or what is wrong with each of its vouchers, and what belongs to that. */
 export interface Refusal {
@@ -37,7 +37,7 @@ function findOfferFault(lines: Line[], levelId?: number): Refusal | undefined {
   const offers = lines.filter(({ type }) => type === OFFER);
   if (offers.length === 0) return undefined;
   if (!levels.some(({ id }) => id === levelId)) return { message: "unexpected_error_pwp_level" };
-  const level = levelFor(priceOf(lines));
+  const level = levelFor(priceForOffers(lines));
   const foreign = level && offers.find(({ product }) => !level.products.includes(product.id));
   const tooMany = level && sum(offers, ({ count }) => count) > level.limit ? offers.at(-1) : undefined;
   const wrong = foreign ?? tooMany;

@@ -1,4 +1,5 @@
-import { products } from "../product/products";
+import { type Product, products } from "../product/products";
+import { type Line, priceOf } from "./Cart";
 
 interface Level {
   id: number;
@@ -14,6 +15,12 @@ export const levels: Level[] = [
   { id: 1, price: 200_000, limit: 1, products: [3305, 5201, 4101] },
   { id: 2, price: 500_000, limit: 3, products: [3305, 5201, 4101, 6103, 5302, 2202] },
 ];
+
+/** Beer and wine don't count towards them. */
+export const isExcepted = ({ category }: Product) => category === 23;
+
+/** What a cart has that counts towards them. */
+export const priceForOffers = (lines: Line[]) => priceOf(lines.filter(({ product }) => !isExcepted(product)));
 
 export const levelFor = (price: number) => levels.findLast(level => price >= level.price);
 

@@ -1,4 +1,5 @@
 import { type Context, Hono } from "hono";
+import { isExcepted } from "../cart/offers";
 import type { Language } from "../core/Devices";
 import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
@@ -74,6 +75,8 @@ export function productRoutes() {
   routes.post("/api/order2/listProductByMemberPrice", c =>
     answerPage(c, products => products.filter(memberPriceOf)),
   );
+
+  routes.post("/api/order2/getProductsPwp", c => answerPage(c, products => products.filter(isExcepted)));
 
   // Nobody can tell what they will be, but each page has others.
   routes.post("/api/order2/listProductRandom", c =>
