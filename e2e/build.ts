@@ -1,7 +1,7 @@
 import { mkdtemp, rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { build, preview } from "vite";
+import { build, type Plugin, preview } from "vite";
 import type { TestProject } from "vitest/node";
 import { webHost } from "../scripts/webHost.mjs";
 
@@ -12,13 +12,20 @@ declare module "vitest" {
   }
 }
 
+declare global {
+  interface Window {
+    /** What opens any page, and finds its faults. */
+    pages: () => Promise<typeof import("./pages/inApp")>;
+  }
+}
+
 /** Builds and serves the app once for all roads, from a folder of its own: another run may be going on beside this one. */
 export default async function setup(project: TestProject) {
   const outDir = await mkdtemp(join(tmpdir(), "my-zu-"));
   // Vitest's own value would bring the packages' development code into the app.
   const { NODE_ENV } = process.env;
   process.env.NODE_ENV = "production";
-  await build({ logLevel: "warn", build: { outDir, emptyOutDir: true } });
+  await build({ logLevel: "warn", plugins: [pagesInReach], build: { outDir, emptyOutDir: true } });
   process.env.NODE_ENV = NODE_ENV;
   const server = await preview({
     logLevel: "warn",
@@ -32,3 +39,12 @@ export default async function setup(project: TestProject) {
     await rm(outDir, { recursive: true });
   };
 }
+
+/** Puts what opens any page within a test's reach. The app that is shipped hasn't got it. */
+const pagesInReach: Plugin = {
+  name: "pages-in-reach",
+  transform: {
+    filter: { id: /\/src\/main\.tsx$/ },
+    handler: code => `${code}\nwindow.pages = () => import("/e2e/pages/inApp");`,
+  },
+};

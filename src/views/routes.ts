@@ -188,6 +188,7 @@ export const routes: Routes = {
 /** A page that is still to come, by the key of its title. */
 function coming(titleKey: string): Route<object> {
   return {
+    isMissing: true,
     async page() {
       const { MissingPage } = await import("./MissingPage");
       return () => createElement(MissingPage, { titleKey });

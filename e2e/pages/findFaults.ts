@@ -1,0 +1,109 @@
+import axe, { type NodeResult } from "axe-core";
+import { appTranslations } from "~/locale/AppTranslations";
+
+/** A broken rule, and what breaks it. */
+type Fault = [rule: string, where: string];
+
+/** The faults of what is in sight now. */
+export async function findFaults(): Promise<Fault[]> {
+  const elements = [...document.querySelectorAll<HTMLElement>("#root :not([inert], [inert] *)")].filter(
+    element => element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
+  );
+  return [
+    ...findBlank(elements),
+    ...elements.filter(isCut).map((element): Fault => ["wider than the screen", element.outerHTML]),
+    ...elements.filter(hasHalfLines).map((element): Fault => ["cut text", element.outerHTML]),
+    ...elements
+      .flatMap(wordsOf)
+      .filter(isKey)
+      .map((words): Fault => ["text key", words]),
+    ...(await runAxe()),
+  ];
+}
+
+/** A page that has nothing but its title. */
+function findBlank(elements: HTMLElement[]): Fault[] {
+  const body = elements.filter(element => !element.closest("header"));
+  const isFilled = body.some(
+    element => element.matches("img, svg, canvas, iframe, input") || wordsOf(element).length > 0,
+  );
+  return isFilled ? [] : [["blank", ""]];
+}
+
+/** What lies beyond the edge as a whole waits there for a swipe. */
+function isCut(element: HTMLElement): boolean {
+  const { left, right, width } = element.getBoundingClientRect();
+  const isPartlyOut = (left < -1 && right > 1) || (right > innerWidth + 1 && left < innerWidth - 1);
+  return width > 0 && isPartlyOut && !scrollsSideways(element);
+}
+
+/** Whether half a line of an element's own text lies behind an edge. One that scrolls or fades out is fine. */
+function hasHalfLines(element: HTMLElement): boolean {
+  if (![...element.childNodes].some(isText)) return false;
+  const range = document.createRange();
+  range.selectNodeContents(element);
+  const lines = [...range.getClientRects()];
+  for (let frame: Element | null = element; frame; frame = frame.parentElement) {
+    const { overflowY, maskImage } = getComputedStyle(frame);
+    if (/auto|scroll/.test(overflowY) || maskImage !== "none") return false;
+    if (overflowY === "visible") continue;
+    const { top, bottom, height } = frame.getBoundingClientRect();
+    if (height <= 1) return false;
+    const isHalf = (line: DOMRect) => {
+      const seen = Math.min(line.bottom, bottom) - Math.max(line.top, top);
+      return seen > 2 && seen < 0.8 * line.height;
+    };
+    if (lines.some(isHalf)) return true;
+  }
+  return false;
+}
+
+/** Whether it stands in a strip that is there to be moved sideways. */
+function scrollsSideways(element: HTMLElement): boolean {
+  for (let strip = element.parentElement; strip; strip = strip.parentElement) {
+    const { overflowX, overflowY } = getComputedStyle(strip);
+    if (/auto|scroll/.test(overflowX) && overflowY === "hidden") return true;
+  }
+  return false;
+}
+
+/** The texts that stand in an element itself, also those for assistive technology. */
+function wordsOf(element: HTMLElement): string[] {
+  const nodes = [...element.childNodes].filter(isText);
+  const attributes = ["aria-label", "alt", "placeholder", "title"].map(name => element.getAttribute(name));
+  return [...nodes.map(node => node.nodeValue), ...attributes].flatMap(words => words?.trim() || []);
+}
+
+const isText = (node: Node) => node.nodeType === Node.TEXT_NODE && node.nodeValue?.trim() !== "";
+
+/** Whether a shopper reads the name of a text in its place. */
+function isKey(words: string): boolean {
+  if (URL.canParse(words)) return false;
+  const { [words]: meant = words } = appTranslations.localisedValues;
+  return meant !== words || /[\p{L}\d]_[\p{L}\d]/u.test(words);
+}
+
+async function runAxe(): Promise<Fault[]> {
+  const { violations, incomplete } = await axe.run(
+    { exclude: ["[inert]"] },
+    {
+      resultTypes: ["violations", "incomplete"],
+      iframes: false,
+      // The browser itself lets the keyboard into everything that scrolls.
+      rules: { "scrollable-region-focusable": { enabled: false } },
+    },
+  );
+  const faults = violations.map(rule => ({ ...rule, nodes: rule.nodes.filter(node => !isBrand(node)) }));
+  const doubts = incomplete.map(rule => ({ ...rule, nodes: rule.nodes.filter(isInvisible) }));
+  return [...faults, ...doubts].flatMap(({ id, nodes }) =>
+    nodes.map(({ html, failureSummary }): Fault => [id, `${html} ${failureSummary}`]),
+  );
+}
+
+/** White on the brand's red is a little too weak, and stays. */
+const isBrand = ({ any }: NodeResult) =>
+  any.some(({ data }) => data?.fgColor === "#ffffff" && data.bgColor === "#ed1c24");
+
+/** The checker only doubts a text in the colour of what is behind it. The field under the cells of a code has one. */
+const isInvisible = ({ any, html }: NodeResult) =>
+  any.some(({ data }) => data?.messageKey === "equalRatio") && !html.startsWith("<input");

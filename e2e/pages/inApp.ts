@@ -1,0 +1,54 @@
+import { when } from "mobx";
+import { wait } from "~/core/wait";
+import { messageList } from "~/ui/message/messageList";
+import { navigator } from "~/ui/navigator/Navigator";
+import type { PageName } from "~/views/pages";
+import { routes } from "~/views/routes";
+import { PATIENCE, REST } from "./patience";
+import { findSamples } from "./samples";
+
+export { findFaults } from "./findFaults";
+
+/** The page that all others are opened from: a small one. */
+const START = "/set-translate";
+
+const openers = new Map<string, () => unknown>();
+
+let changed = 0;
+const noticeChange = () => (changed = performance.now());
+new MutationObserver(noticeChange).observe(document, { subtree: true, childList: true, characterData: true });
+
+/** Waits for the end of the start-up, and gives the names of all that can be opened. */
+export async function prepare(): Promise<string[]> {
+  await when(() => navigator.pageName === "/home");
+  const { pages, others } = await findSamples();
+  for (const name of Object.keys(pages) as PageName[]) {
+    // The compiler has checked each argument with its page.
+    if (!routes[name].isMissing)
+      openers.set(name, () => navigator.push(name as "/home", pages[name] as object));
+  }
+  for (const [name, open] of Object.entries(others)) openers.set(name, open);
+  return [...openers.keys()];
+}
+
+/** Opens something in the place of the last one, and waits until it stands. */
+export function open(name: string): Promise<boolean> {
+  for (const message of messageList.messages) messageList.close(message);
+  if (navigator.stack[0].name === START) navigator.popUntil(START);
+  else void navigator.replaceAll(START);
+  openers.get(name)?.();
+  noticeChange();
+  return rest();
+}
+
+/** Waits until nothing is loading or changing. False when that takes too long. */
+export async function rest(): Promise<boolean> {
+  const deadline = performance.now() + PATIENCE;
+  while (performance.now() < deadline) {
+    const isLoading = document.querySelector("[role=progressbar]:not([inert] *)") !== null;
+    const isEntering = navigator.stack.at(-1)?.state === "entering";
+    if (!isLoading && !isEntering && performance.now() - changed > REST) return true;
+    await wait(REST / 4);
+  }
+  return false;
+}

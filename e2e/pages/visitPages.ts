@@ -1,0 +1,74 @@
+import { mkdir, writeFile } from "node:fs/promises";
+import { setTimeout as wait } from "node:timers/promises";
+import type { Page } from "playwright";
+import { drawSheet } from "./drawSheet";
+import { followRequests } from "./followRequests";
+import { PATIENCE, REST } from "./patience";
+
+const USUAL = { width: 390, height: 844 };
+const SMALL = { width: 320, height: 640 };
+
+/** What is wrong with a page: the rule that it breaks, and what breaks it. */
+export interface Fault {
+  name: string;
+  rule: string;
+  where: string;
+}
+
+interface Visit {
+  /** Whether the back ends fail from the first page on. */
+  isFailing: boolean;
+  /** Which pages it goes to: those whose names hold this text. */
+  only: string;
+  /** Where a picture of each page goes. A sheet of all lies beside it, under the same name. */
+  folder: string;
+}
+
+/** Opens every page on a phone, and gives what is wrong with them. */
+export async function visitPages(phone: Page, { isFailing, only, folder }: Visit): Promise<Fault[]> {
+  const faults: Fault[] = [];
+  const pictures = new Map<string, Buffer>();
+  let name = "";
+  const report = (rule: string, where: string) => faults.push({ name, rule, where });
+
+  const requests = followRequests(phone);
+  phone.on("pageerror", error => report("throws", error.message));
+  await phone.emulateMedia({ reducedMotion: "reduce" });
+  const app = await phone.evaluateHandle(() => window.pages());
+  const names = await app.evaluate(({ prepare }) => prepare());
+  if (isFailing) {
+    await phone.route(/\/(api|files|pictures|services)\//, route => route.fulfill({ status: 500 }));
+  }
+
+  const open = async () => {
+    let isThere = await app.evaluate(({ open }, name) => open(name), name);
+    // What the last answer has brought is still to be drawn.
+    for (let i = 0; i < PATIENCE / REST && requests.restingFor() < REST; i++) {
+      await wait(REST);
+      isThere = await app.evaluate(({ rest }) => rest());
+    }
+    if (!isThere || requests.open().length > 0)
+      report("waits for ever", requests.open().join() || "a spinner");
+  };
+  const findFaults = () => app.evaluate(({ findFaults }) => findFaults());
+
+  await mkdir(folder, { recursive: true });
+  // A small phone is set to large text.
+  await phone.addStyleTag({ content: "@media (width <= 320px) { html { text-size-adjust: 130%; } }" });
+  await phone.setViewportSize(SMALL);
+  for (name of names.filter(name => name.includes(only))) {
+    await open();
+    const path = `${folder}/${name.replace("/", "") || "start"}`;
+    // What is a fault still is one a little later: a colour that changes, say, takes its time.
+    if ((await findFaults()).length > 0) {
+      await wait(5 * REST);
+      for (const [rule, where] of await findFaults()) report(rule, where);
+      await phone.screenshot({ path: `${path}-faulty.png` });
+    }
+    if (!isFailing) await phone.setViewportSize(USUAL);
+    pictures.set(name, await phone.screenshot({ path: `${path}.png` }));
+    if (!isFailing) await phone.setViewportSize(SMALL);
+  }
+  await writeFile(`${folder}.png`, await drawSheet(phone, pictures));
+  return faults;
+}
