@@ -14,9 +14,9 @@ export const ECMIcon = observer(function ECMIcon({ source }: { source: string })
     <button
       type="button"
       className={styles.icon}
-      aria-label={text("e_your_cart")}
       onClick={() => tapCart(source, ["003", "click_icon_shopping_cart"])}
     >
+      <span className="visually-hidden">{text("e_your_cart")}</span>
       <ShoppingCart size={26} />
       {count > 0 && <span className={styles.count}>{count}</span>}
     </button>

@@ -16,7 +16,8 @@ export const NotificationIcon = observer(function NotificationIcon() {
     navigator.popUntil("/home");
   };
   return (
-    <button type="button" aria-label={text("nt_notification")} onClick={open}>
+    <button type="button" onClick={open}>
+      <span className="visually-hidden">{text("nt_notification")}</span>
       <span className={styles.bell}>
         {read(NotificationProvider).unread.data ? <BellRing /> : <Bell />}
         <NotiStatus />

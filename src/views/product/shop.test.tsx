@@ -40,7 +40,7 @@ test("a category leads to a product, and its variant into the cart", async () =>
   await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
 
   await expect.element(page.getByText("Đã thêm vào giỏ hàng.")).toBeVisible();
-  await expect.element(page.getByRole("button", { name: "Giỏ hàng", exact: true })).toHaveTextContent("2");
+  await expect.element(page.getByRole("button", { name: "Giỏ hàng 2" })).toBeVisible();
   expect(await saves()).toMatchObject([{ listProduct: [{ id: 6211, count: 2 }] }]);
   const asked = (await sandbox.requests("/api/order2/listProduct")).map(({ body }) => body);
   expect(asked).toContainEqual(expect.objectContaining({ category: 106, page: 1 }));

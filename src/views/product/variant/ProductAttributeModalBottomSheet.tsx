@@ -77,7 +77,7 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   return (
     <BottomSheet title={text("product_detail_add_to_cart")} foot={foot}>
       <div className={styles.sheet}>
-        <header className={styles.head}>
+        <div className={styles.head}>
           <div className={styles.picture}>
             <ProductPicture product={product} frame={openedFrom.stall?.frame} />
           </div>
@@ -85,7 +85,7 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
             <ProductName isBold>{product.name}</ProductName>
             <ProductPrices prices={sheetPrices(product, openedFrom.scheme)} isInline />
           </div>
-        </header>
+        </div>
         {parent && <ProductAttributes family={parent} choice={choice} />}
         <MemberPriceRows page={page} openedFrom={openedFrom} />
         <Promotions

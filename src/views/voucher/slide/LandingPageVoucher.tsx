@@ -21,7 +21,7 @@ export const LandingPageVoucher = observer(function LandingPageVoucher() {
   useBack(() => true);
   useEffect(() => appAnalytics.logCommonEvent("load_lp_welcome_voucher"), []);
   return (
-    <main className={styles.page}>
+    <div className={styles.page}>
       <PageTitle className="visually-hidden">{text("vc_voucher_code")}</PageTitle>
       <img className={styles.corner} src="/assets/images/voucher/ldp_00.svg" alt="" />
       {["ldp_01", "ldp_02", "ldp_03"].map(name => (
@@ -35,7 +35,7 @@ export const LandingPageVoucher = observer(function LandingPageVoucher() {
       <PrimaryButton isPale onPress={save}>
         {text("vc_save_1")}
       </PrimaryButton>
-    </main>
+    </div>
   );
 });
 
