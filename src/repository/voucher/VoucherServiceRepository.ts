@@ -14,7 +14,7 @@ export type VoucherGroups = Record<"unuse" | "used" | "expire", VoucherInfo[]>;
 export const VoucherServiceRepository = {
   /** The vouchers of the moment. */
   getListHotVoucher(): Promise<VoucherInfo[] | undefined> {
-    return readAnswer(http.get(addressOf("voucher/hot"), { timeout: PATIENCE }), answer =>
+    return readAnswer(http.get(addressOf("voucher/hot"), inLanguage()), answer =>
       answer.list("data", readVoucherInfo, []),
     );
   },
@@ -22,7 +22,7 @@ export const VoucherServiceRepository = {
   async getMyVoucher(): Promise<VoucherGroups | undefined> {
     if (!GlobalConfig.userStatus) return undefined;
     const body = new URLSearchParams(GlobalConfig.currentSecureMap as Record<string, string>);
-    return readAnswer(http.post(addressOf("voucher/user/all"), { body, timeout: PATIENCE }), answer => {
+    return readAnswer(http.post(addressOf("voucher/user/all"), { body, ...inLanguage() }), answer => {
       const data = answer.object("data", new JsonReader({}));
       const read = (group: string) => data.list(group, readVoucherInfo, []);
       return { unuse: read("unuse"), used: read("used"), expire: read("expire") };
@@ -30,7 +30,8 @@ export const VoucherServiceRepository = {
   },
 };
 
-const addressOf = (path: string) => `${settings.voucherEndpoint}${path}?lang=${GlobalConfig.languageCode}`;
+const addressOf = (path: string) => `${settings.voucherEndpoint}${path}`;
+const inLanguage = () => ({ query: { lang: GlobalConfig.languageCode }, timeout: PATIENCE });
 
 async function readAnswer<T>(
   request: Promise<HttpAnswer>,

@@ -6,6 +6,7 @@ import { text, textFormat } from "~/locale/AppTranslations";
 import { addVoucherCode } from "~/provider/voucher/addVoucherCode";
 import { VoucherSelectableProvider } from "~/provider/voucher/VoucherSelectableProvider";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import styles from "./CodeSearch.module.css";
@@ -34,9 +35,7 @@ export const CodeSearch = observer(function CodeSearch() {
         enterKeyHint="search"
         onChange={event => setTyped(event.target.value)}
       />
-      <button type="submit" disabled={typed.trim() === ""}>
-        {text("search")}
-      </button>
+      <PrimaryButton disabled={typed.trim() === ""}>{text("search")}</PrimaryButton>
       {added && (
         <button type="button" className={styles.added} onClick={() => setAdded("")}>
           <CircleCheck size={20} /> {textFormat("search_promotion_code_success", [added])}
