@@ -14,7 +14,7 @@ test("a guest's cart is still there after a restart, and the member's at the che
   await page.reload();
   await page.getByRole("tab", { name: "Danh mục" }).click();
   await page.getByRole("button", { name: "Xem giỏ hàng" }).click();
-  await page.getByText("90,000đ").waitFor();
+  await page.getByRole("heading", { name: "Giỏ hàng (1)" }).waitFor();
   await page.getByRole("button", { name: "Thanh toán" }).click();
   await page.getByLabel("Số điện thoại").fill("912345678");
   await page.getByRole("button", { name: "Tiếp tục" }).click();
