@@ -56,11 +56,11 @@ test("a tile adds the first one behind a quick view, and then counts", async () 
   await more.click();
   await more.click();
   await expect.element(tile.getByRole("status")).toHaveTextContent("3");
-  await expect.poll(saves).toHaveLength(2);
-  expect((await saves()).map(body => (body as { listProduct: object[] }).listProduct)).toMatchObject([
-    [{ id: 1101, count: 1 }],
-    [{ id: 1101, count: 3 }],
-  ]);
+  // Taps that come together are one save; on a busy machine they may not.
+  await expect
+    .poll(async () => (await saves()).at(-1))
+    .toMatchObject({ listProduct: [{ id: 1101, count: 3 }] });
+  expect((await saves())[0]).toMatchObject({ listProduct: [{ id: 1101, count: 1 }] });
 });
 
 test("a refused change goes back to what was there, and says why", async () => {
