@@ -23,7 +23,7 @@ export const VoucherRow = observer(function VoucherRow({ voucher, onCondition, c
         <CustomNetworkImage image={pictureOf(voucher)} fit="cover" />
       </div>
       <div className={styles.words}>
-        <h3>{voucher.title}</h3>
+        <h2>{voucher.title}</h2>
         <p>{voucher.description}</p>
         <div className={styles.line}>
           {expiryLine(voucher)}
