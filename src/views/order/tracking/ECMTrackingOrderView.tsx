@@ -35,6 +35,10 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
   const provider = read(ECMTrackingOrderProvider);
   /** How far it is by the last push message, which is newer than any answer. */
   const [pushed, setPushed] = useState<number>();
+  // Mostly it is on its way already.
+  useEffect(() => {
+    if (provider.orderId !== order) void provider.loadTracking(order);
+  }, [provider, order]);
   useEffect(
     () =>
       ReceiveNotificationHandler.onNewNotification.listen(item => {
