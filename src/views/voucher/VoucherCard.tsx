@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { MySeparator } from "~/ui/MySeparator";
 import styles from "./VoucherCard.module.css";
 import { VoucherChannelChip } from "./VoucherChannelChip";
@@ -29,9 +30,11 @@ export const VoucherCard = observer(function VoucherCard(props: Props) {
       <MySeparator color="var(--border)" />
       <div className={styles.foot}>
         <VoucherChannelChip voucher={voucher} />
-        <button type="button" className={styles.action} disabled={!onPress} onClick={onPress}>
-          {button}
-        </button>
+        <div className={styles.action}>
+          <PrimaryButton disabled={!onPress} onPress={onPress}>
+            {button}
+          </PrimaryButton>
+        </div>
       </div>
     </article>
   );
