@@ -56,6 +56,8 @@ test("news of an order stand over the list, the latest only", async () => {
 
 test("a guest is asked to sign in", async () => {
   await startApp();
+  // The page of the test before may have asked last.
+  await sandbox.forgetRequests();
   await openPage("/ecm-history", {});
   await expect.element(page.getByText(/đăng nhập/i).first()).toBeVisible();
   expect(await sandbox.requests(HISTORY)).toEqual([]);

@@ -52,7 +52,7 @@ test("a member whose session has ended is told so, and nothing else", async () =
 
 test("an e-mail address signs in; an unknown one leads to the phone number", async () => {
   await button("Đăng nhập bằng email").click();
-  const email = page.getByLabelText("Email");
+  const email = page.getByLabelText("Email", { exact: true });
   await email.fill("nobody@my-zu.example");
   await userEvent.keyboard("{Enter}");
   await button("Đăng ký").click();
