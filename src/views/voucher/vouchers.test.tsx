@@ -157,10 +157,11 @@ test("the cart gets just the chosen vouchers, and keeps them with one whose code
   expect(await saved()).toMatchObject(chosen);
 
   await page.getByText("-đ15k").click();
-  await page.getByLabelText("Nhập mã phiếu ưu đãi").fill("COLANH20");
-  await button("Tìm kiếm").click();
+  // The page of the first choice may still be on its way out.
+  await page.getByLabelText("Nhập mã phiếu ưu đãi").last().fill("COLANH20");
+  await button("Tìm kiếm").last().click();
   await expect.element(page.getByText("Đã thêm phiếu ưu đãi COLANH20.")).toBeVisible();
-  await button("Áp dụng").click();
+  await button("Áp dụng").last().click();
   await expect.element(page.getByText("-đ20k")).toBeVisible();
   expect(await saved()).toMatchObject({ ...chosen, listVoucher: ["COLANH20"] });
 });
