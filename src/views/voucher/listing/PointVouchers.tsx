@@ -1,4 +1,3 @@
-import { ListFilter } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -8,6 +7,7 @@ import { ProfileUpdateDialog } from "~/ui/dialog/ProfileUpdateDialog";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { Loaded, useLoadedAnew } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
+import { FilterButton } from "../FilterButton";
 import styles from "./PointVouchers.module.css";
 import { chooseVouchers, POINTS_RANGE_LIST } from "./VoucherFilterSheet";
 import { VoucherItemLoyalty } from "./VoucherItemLoyalty";
@@ -26,13 +26,12 @@ export const PointVouchers = observer(function PointVouchers() {
     });
     if (chosen) provider.updateSelectedFilter(chosen);
   };
-  const count = provider.choice.range?.length ?? 0;
   return (
     <ScrollView onRefresh={() => provider.listing.load()}>
       <div className={styles.list}>
-        <button type="button" className={styles.filter} onClick={choose}>
-          <ListFilter size={20} /> {text("point_filter")} {count > 0 && <b>{count}</b>}
-        </button>
+        <FilterButton count={provider.choice.range?.length} onPress={choose}>
+          {text("point_filter")}
+        </FilterButton>
         {isVerified === false && <ProfileUpdateDialog point={false} beforeView="/voucher_listing" />}
         <Loaded of={provider.listing}>
           {() =>

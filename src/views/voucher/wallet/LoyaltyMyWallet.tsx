@@ -1,4 +1,4 @@
-import { History, ListFilter } from "lucide-react";
+import { History } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
@@ -10,6 +10,7 @@ import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { navigator } from "~/ui/navigator/Navigator";
+import { FilterButton } from "../FilterButton";
 import { chooseVouchers } from "../listing/VoucherFilterSheet";
 import { EmptyWallet } from "./EmptyWallet";
 import styles from "./LoyaltyMyWallet.module.css";
@@ -53,9 +54,7 @@ export const LoyaltyMyWallet = observer(function LoyaltyMyWallet() {
         >
           {() => (
             <div className={styles.list}>
-              <button type="button" className={styles.sort} onClick={choose}>
-                <ListFilter size={20} /> {text("sort_by")}
-              </button>
+              <FilterButton onPress={choose}>{text("sort_by")}</FilterButton>
               {wallet.walletCoupons.map((coupon, i) => (
                 <WalletCouponItem key={i} coupon={coupon} isActive />
               ))}
