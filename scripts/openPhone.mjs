@@ -35,6 +35,29 @@ export async function openPhone(browser, address, target, { kept, slowness = 1 }
 /** What a phone has kept when it has started once. Its HTTP cache is not among it, as after a long time. */
 export async function keepFirstStart(browser, address) {
   const { page } = await openPhone(browser, address, phoneField);
+  return keep(page);
+}
+
+/** What a member's phone has kept, who has something in the cart. */
+export async function keepMember(browser, address) {
+  const { page } = await openPhone(browser, address, phoneField);
+  const press = name => page.getByRole("button", { name }).first().click();
+  await page.getByLabel("Số điện thoại").fill("912345678");
+  await press("Tiếp tục");
+  await page.getByLabel("Mã PIN").pressSequentially("258013");
+  await press("Đăng nhập");
+  await page.getByRole("tab", { name: "Danh mục" }).click();
+  await press("Thêm vào giỏ");
+  await press("Thêm vào giỏ hàng");
+  await page.getByText("Đã thêm vào giỏ hàng.").waitFor();
+  return keep(page);
+}
+
+async function keep(page) {
+  // The promotions would stand before what is measured.
+  await page.evaluate(() => {
+    for (let id = 1; id < 20; id++) localStorage.setItem(`CapacitorStorage.zuvemo_popup_spam${id}`, "99");
+  });
   const kept = await page.context().storageState({ indexedDB: true });
   await page.context().close();
   return kept;

@@ -4,12 +4,17 @@ const root = resolve(import.meta.dirname, "..");
 
 /**
  * What a start needs, by file. After the start itself comes the sign-in for a new shopper, and for all others home with
- * what is known of them.
+ * what is known of them, then the shop's part of it.
  */
 const files = {
   start: ["index.html"],
   "sign-in": ["src/views/sign-in/SignInView.tsx"],
   home: ["src/views/home/HomePage.tsx", "src/provider/start/syncMember.ts"],
+  shop: [
+    "src/views/voucher/VoucherAndPoint.tsx",
+    "src/views/voucher/slide/VoucherSlide.tsx",
+    "src/views/product/slider/HomeSliders.tsx",
+  ],
 };
 
 /**
@@ -26,6 +31,8 @@ export function startFiles() {
       parts[name] ??= reach(files[name], context);
       return parts[name].has(id);
     });
+    // The shop's part never comes without home.
+    if (users.join() === "home,shop") return "home";
     return users.length > 1 ? "start" : users[0];
   };
   return names.map((name, i) => ({

@@ -41,8 +41,6 @@ function fillCart({ count, last }) {
   keep("_keyLocaleEcommerce", lines);
   const storeId = JSON.parse(localStorage.getItem("CapacitorStorage.zuvemo_store_id"));
   keep("_keyLocaleEcommerceState", { storeId, isOfMember: false, isSettled: true });
-  // The promotions would stand before it.
-  for (let id = 1; id < 20; id++) localStorage.setItem(`CapacitorStorage.zuvemo_popup_spam${id}`, "99");
 }
 
 /** Runs in the page: the milliseconds from a tap on the first plus that can be seen to the frame with the new count. */

@@ -1,4 +1,5 @@
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
+import { whenIdle } from "~/platform/idle";
 import { currentCustomer } from "./currentMember";
 import { GlobalConfig } from "./GlobalConfig";
 
@@ -18,6 +19,15 @@ interface State<T> {
   status: Status;
   message: string;
   data?: T;
+}
+
+/** Those that are under way. */
+const loads = new Set<Promise<unknown>>();
+
+/** Resolves when nobody looks at anything that has yet to come. */
+export async function whenAllLoaded(): Promise<void> {
+  // What has come is drawn, and may show more to look at.
+  for (await whenIdle(); loads.size > 0; await whenIdle()) await Promise.all(loads);
 }
 
 /**
@@ -91,8 +101,11 @@ export class ApiResponse<T> {
       this.request = request;
       runInAction(() => (this.state = undefined));
     }
-    this.running = this.run(++this.runs);
-    return this.running;
+    const running = this.run(++this.runs);
+    this.running = running;
+    loads.add(running);
+    void running.then(() => loads.delete(running));
+    return running;
   }
 
   /** Puts data in place that came another way. */

@@ -21,17 +21,21 @@ class AppOneSignal {
   pushToken = "";
   private isStarted = false;
 
-  /** Starts the service once. A later start-up may have registered the device anew, and tells it the id again. */
-  initOneSignal(): void {
+  /**
+   * Starts the service once. The back end learns the id when there is time for it: again after a later start-up, which
+   * may have registered the device anew.
+   */
+  initOneSignal(isTime: Promise<void>): void {
+    const { userId } = this;
     if (this.isStarted) {
-      if (this.userId) saveOneSignalToken(this.userId);
+      if (userId) void isTime.then(() => saveOneSignalToken(userId));
       return;
     }
     this.isStarted = true;
     push.initialise(settings.pushAppId, subscription => {
       this.userId = subscription.id;
       this.pushToken = subscription.token;
-      saveOneSignalToken(subscription.id);
+      void isTime.then(() => saveOneSignalToken(subscription.id));
     });
     push.removeAllNotifications();
     push.requestPermission();

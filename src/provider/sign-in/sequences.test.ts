@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
 vi.mock("~/platform/location", () => ({ isLocationAllowed: async () => false }));
+vi.mock("../start/firstPageShown", () => ({ firstPageFilled: async () => {} }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";

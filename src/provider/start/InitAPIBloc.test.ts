@@ -1,5 +1,8 @@
 import { runInAction } from "mobx";
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
+
+vi.mock("./firstPageShown", () => ({ firstPageFilled: async () => {} }));
+
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { stored } from "~/platform/__mocks__/preferences";

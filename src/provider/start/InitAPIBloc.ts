@@ -11,6 +11,7 @@ import { type DeviceDescription, describeDevice } from "~/platform/device";
 import { savedMember } from "~/repository/member/savedMember";
 import { deviceRegistration } from "~/repository/start/deviceRegistration";
 import { ThemeManager } from "~/theme/ThemeManager";
+import { firstPageFilled } from "./firstPageShown";
 
 /** Brings the device's registration and the remote configuration into place, once per start. */
 export class InitAPIBloc {
@@ -49,7 +50,7 @@ export class InitAPIBloc {
       GlobalConfig.setUserStatus(status);
       GlobalConfig.appInfo = appInfo;
     });
-    appOneSignal.initOneSignal();
+    appOneSignal.initOneSignal(firstPageFilled());
     read(ThemeManager).changeTheme();
     if (appInfo.tokenValid) void restoreMember();
     return true;

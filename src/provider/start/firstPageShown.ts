@@ -1,4 +1,5 @@
 import { when } from "mobx";
+import { whenAllLoaded } from "~/core/ApiResponse";
 import { whenPainted } from "~/platform/idle";
 import { navigator } from "~/ui/navigator/Navigator";
 
@@ -6,4 +7,10 @@ import { navigator } from "~/ui/navigator/Navigator";
 export async function firstPageShown(): Promise<void> {
   await when(() => navigator.entries.some(entry => entry.name !== "/" && entry.state === "settled"));
   await whenPainted();
+}
+
+/** Resolves once that page has all that it shows. What only the back ends or other pages want is asked for after it. */
+export async function firstPageFilled(): Promise<void> {
+  await firstPageShown();
+  await whenAllLoaded();
 }

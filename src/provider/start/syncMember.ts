@@ -5,6 +5,7 @@ import { MemberRepository } from "~/repository/member/MemberRepository";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { refreshMember } from "../profile/refreshMember";
 import { onLoginComplete } from "../sign-in/onLoginComplete";
+import { firstPageFilled } from "./firstPageShown";
 
 /** Brings what the app knows of a returning member up to date. */
 export async function syncMember(): Promise<void> {
@@ -12,6 +13,7 @@ export async function syncMember(): Promise<void> {
   if (!GlobalConfig.isLogin) await refreshed;
   // The start-up is still choosing the store, which most of what follows concerns.
   await when(() => GlobalConfig.storeId !== -1);
+  await firstPageFilled();
   onLoginComplete();
   if (!GlobalConfig.isLogin) return;
 

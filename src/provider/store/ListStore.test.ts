@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
-vi.mock("../start/firstPageShown", () => ({ firstPageShown: async () => {} }));
+vi.mock("../start/firstPageShown", () => ({ firstPageFilled: async () => {} }));
 
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";

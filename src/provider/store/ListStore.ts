@@ -9,7 +9,7 @@ import { remoteSwitches } from "~/core/remoteSwitches";
 import { StorageManager } from "~/core/storage/StorageManager";
 import type { Store } from "~/model/store/Store";
 import type { Position } from "~/platform/location";
-import { firstPageShown } from "~/provider/start/firstPageShown";
+import { firstPageFilled } from "~/provider/start/firstPageShown";
 import { StoreRepository } from "~/repository/store/StoreRepository";
 
 /** The chain's stores and the one that the shopper is in. */
@@ -57,7 +57,7 @@ export class ListStore {
     await this.storeList.load(async () => {
       const saved = await StoreRepository.savedListStore();
       if (!saved?.length) return StoreRepository.fetchListStore();
-      void firstPageShown().then(() => this.fetchStoreFromApi());
+      void firstPageFilled().then(() => this.fetchStoreFromApi());
       return saved;
     });
     this.hasLoaded ||= this.isLoadFinish;

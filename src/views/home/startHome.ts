@@ -4,7 +4,7 @@ import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
 import { onResume } from "~/platform/app";
 import { whenIdle } from "~/platform/idle";
-import { firstPageShown } from "~/provider/start/firstPageShown";
+import { firstPageFilled, firstPageShown } from "~/provider/start/firstPageShown";
 import { navigator } from "~/ui/navigator/Navigator";
 
 /** What begins when the shopper reaches the home shell. Returns how to end it. */
@@ -17,6 +17,7 @@ export function startHome(fromView: string | undefined): () => void {
       void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
       void import("../cart/tellRefusals").then(({ tellRefusals }) => tellRefusals());
       void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
+      await firstPageFilled();
       for (const page of ["/choose-store", "/sign_in"] as const) navigator.preload(page);
       const { startPopups } = await withTexts(import("../navigation/checkPopup"));
       await startPopups();

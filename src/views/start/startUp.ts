@@ -10,6 +10,7 @@ import { application } from "~/locale/application";
 import type { AppInfo } from "~/model/start/AppInfo";
 import { connection } from "~/platform/network";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
+import { firstPageFilled } from "~/provider/start/firstPageShown";
 import { InitAPIBloc } from "~/provider/start/InitAPIBloc";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
@@ -49,14 +50,14 @@ async function reachFirstPage(): Promise<boolean> {
   const isReady = await bloc.init();
   const { appInfo } = GlobalConfig;
   if (!isReady || !appInfo) return false;
-  const languageKnown = application.syncLanguage();
   if (appInfo.maintainMode === 1) {
     void navigator.replaceAll("/maintain");
     return true;
   }
 
   // Until it knows better, the back end names the stores in Vietnamese.
-  if (bloc.isNewDevice && GlobalConfig.languageCode !== "vi") await languageKnown;
+  if (bloc.isNewDevice && GlobalConfig.languageCode !== "vi") await application.syncLanguage();
+  else void firstPageFilled().then(() => application.syncLanguage());
   const stores = read(ListStore);
   await stores.fetchListStore();
   if (!stores.storeList.data?.length) return false;
