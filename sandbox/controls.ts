@@ -1,6 +1,7 @@
 import type { Fault } from "./core/Faults";
 import type { Message } from "./core/Messages";
 import type { ReceivedRequest } from "./core/RequestList";
+import type { Order } from "./order/Order";
 
 /** What a phone knows after a sign-in: its registration, which holds the member's token, and the member. */
 interface SignIn {
@@ -44,6 +45,12 @@ export function createControls(send: Send) {
 
     /** Every member's token expires now. */
     expireTokens: () => control("POST", "expire-tokens"),
+
+    /** The online orders of everybody, a member's newest first. */
+    orders: async (): Promise<Order[]> => (await control("GET", "orders")).json(),
+
+    /** Takes an order to its next step. */
+    moveOrder: (order: number) => control("POST", "move-order", { order }),
 
     /** What the back end has sent last, by SMS or e-mail. */
     async lastMessage(): Promise<Message> {

@@ -11,7 +11,9 @@ import { type Message, Messages } from "./core/Messages";
 import { RequestList } from "./core/RequestList";
 import { BadRequest, refuse } from "./core/refuse";
 import type { Feature, SandboxKeys, SandboxState, SignedRequest } from "./core/SandboxState";
+import { sendPush } from "./core/sendPush";
 import { Members } from "./member/Members";
+import { Orders, STEP_NAMES } from "./order/Orders";
 import { speakInPictures } from "./pictures/speakInPictures";
 import { Confirmations } from "./sign-in/Confirmations";
 import { OneTimeCodes } from "./sign-in/OneTimeCodes";
@@ -45,7 +47,7 @@ export function createSandbox(keys: SandboxKeys, show: (message: Message) => voi
     }),
   );
   sandbox.route("/", controlRoutes({ requests, faults, state }));
-  sandbox.route("/", deliveryRoutes(new Deliveries(), state));
+  sandbox.route("/", deliveryRoutes(state));
   sandbox.all("*", async c => {
     await requests.add(c.req.raw);
     return faults.play(c.req.path, () => answer(c.req.raw));
@@ -56,16 +58,25 @@ export function createSandbox(keys: SandboxKeys, show: (message: Message) => voi
 
 function startBackEnds(keys: SandboxKeys, show: (message: Message) => void) {
   const messages = new Messages(show);
+  const deliveries = new Deliveries();
+  const pushes: SandboxState["pushes"] = [];
   const state: SandboxState = {
     keys,
     devices: new Devices(keys.signingSalt),
     configuration: {},
     members: new Members(),
-    pushes: [],
+    pushes,
+    deliveries,
     messages,
     codes: new OneTimeCodes(messages),
     confirmations: new Confirmations(),
     wallets: new Wallets(),
+    quotes: new Map(),
+    orders: new Orders(({ id, status }) => {
+      const data = { type: "linktopurchasehistory", value: `${id}_${status}` };
+      pushes.push(data);
+      sendPush(deliveries, { title: `Đơn hàng ${id}`, body: STEP_NAMES[status], data });
+    }),
   };
   const routes = new Hono<SignedRequest>();
   routes.onError((error, c) => {

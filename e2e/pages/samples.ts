@@ -82,7 +82,7 @@ export async function findSamples() {
     // Cart, checkout and orders
     "/cart": {},
     "/ecm-one-page-checkout-view": {},
-    "/ecm-register-suceess-view": {},
+    "/ecm-register-suceess-view": { order: 700184 },
     "/ecm-register-error-view": {},
     "/ecm-tracking-order-view": { order: 700184, status: 4 },
     "/ecm-history": {},

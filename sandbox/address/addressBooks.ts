@@ -1,23 +1,29 @@
-interface Address {
+import { wards } from "./regions";
+
+export interface Address {
   id: number;
+  /** The house and the street. */
   address: string;
-  /** Its district and province follow from it. */
-  ward: string;
+  /** The id of its ward, from which its district and province follow. */
+  ward: number;
   lat: number;
   lng: number;
   default: boolean;
 }
 
 /** Where the members have their orders delivered, by phone number. */
-export const addressBooks: Record<string, Address[]> = {
+export const addressBooks = (): Record<string, Address[]> => ({
   "0912345678": [
-    { id: 1, address: "12 Nguyễn Sơn", ward: "Gia Thụy", lat: 21.0462, lng: 105.8831, default: true },
-    { id: 2, address: "35 Xuân Thủy", ward: "Dịch Vọng Hậu", lat: 21.0368, lng: 105.7846, default: false },
+    { id: 1, address: "12 Nguyễn Sơn", ward: wardNamed("Gia Thụy"), ...longBien, default: true },
+    { id: 2, address: "35 Xuân Thủy", ward: wardNamed("Dịch Vọng Hậu"), ...cauGiay, default: false },
   ],
-  "0987654321": [
-    { id: 3, address: "88 Tân Thắng", ward: "Sơn Kỳ", lat: 10.8032, lng: 106.6169, default: true },
-  ],
-  "0971234567": [
-    { id: 4, address: "17 Tô Hiệu", ward: "Trại Cau", lat: 20.8497, lng: 106.6802, default: true },
-  ],
-};
+  "0987654321": [{ id: 3, address: "88 Tân Thắng", ward: wardNamed("Sơn Kỳ"), ...tanPhu, default: true }],
+  "0971234567": [{ id: 4, address: "17 Tô Hiệu", ward: wardNamed("Trại Cau"), ...leChan, default: true }],
+});
+
+const longBien = { lat: 21.0462, lng: 105.8831 };
+const cauGiay = { lat: 21.0368, lng: 105.7846 };
+const tanPhu = { lat: 10.8032, lng: 106.6169 };
+const leChan = { lat: 20.8497, lng: 106.6802 };
+
+const wardNamed = (name: string) => wards.find(ward => ward.name === name)?.id ?? 0;

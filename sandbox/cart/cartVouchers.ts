@@ -30,7 +30,9 @@ export function findVouchers(named: Named, issued: ProgrammeVoucher[]): CartVouc
   const ofShop = ([type, names]: [Voucher["type"], unknown[]]) =>
     names.map(name => ({
       type,
-      voucher: vouchers.find(one => one.type === type && [one.code, one.id].includes(name as string)),
+      voucher: vouchers.find(
+        one => one.type === type && [one.code, one.tillCode, one.id].includes(name as string),
+      ),
     }));
   const shop = (
     [

@@ -1,10 +1,13 @@
 import type { Hono } from "hono";
+import type { Quote } from "../checkout/Quote";
 import type { Members } from "../member/Members";
+import type { Orders } from "../order/Orders";
 import type { Confirmations } from "../sign-in/Confirmations";
 import type { OneTimeCodes } from "../sign-in/OneTimeCodes";
 import type { RemoteConfiguration } from "../start/remoteConfiguration";
 import type { Wallets } from "../voucher/Wallets";
-import type { Devices, Session } from "./Devices";
+import type { Deliveries } from "./Deliveries";
+import type { Device, Devices, Session } from "./Devices";
 import type { Messages } from "./Messages";
 
 /** The secrets that the app and its back ends share. */
@@ -23,10 +26,15 @@ export interface SandboxState {
   members: Members;
   /** What the push messages carried that were sent, for the notification centre. */
   pushes: Record<string, unknown>[];
+  /** Pushes and links on their way to the phones. */
+  deliveries: Deliveries;
   messages: Messages;
   codes: OneTimeCodes;
   confirmations: Confirmations;
   wallets: Wallets;
+  orders: Orders;
+  /** For how much each device was last offered a delivery. Its order must keep to that. */
+  quotes: Map<Device, Quote>;
 }
 
 /** A handler of a signed request reads who sent it: `c.var.session.device`, `c.var.session.member`. */

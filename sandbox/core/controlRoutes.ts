@@ -50,6 +50,18 @@ export function controlRoutes({ requests, faults, state }: Controlled) {
     return c.json({ registration, username: member.username, profile: describeProfile(member) });
   });
 
+  // What is known of every online order, the newest of each member first.
+  routes.get("/sandbox/orders", c => c.json(state.orders.all()));
+
+  // Takes an order to its next step.
+  routes.post("/sandbox/move-order", async c => {
+    const { order: id } = await c.req.json();
+    const order = state.orders.find(order => order.id === id);
+    if (!order) return c.text(`There is no order ${id}`, 400);
+    state.orders.moveOn(order);
+    return c.body(null, 204);
+  });
+
   routes.post("/sandbox/expire-tokens", c => {
     state.devices.signOut();
     return c.body(null, 204);

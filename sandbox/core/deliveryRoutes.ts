@@ -1,6 +1,5 @@
 import { Hono } from "hono";
 import { streamSSE } from "hono/streaming";
-import type { Deliveries } from "./Deliveries";
 import { readBody } from "./readBody";
 import { BadRequest } from "./refuse";
 import type { SandboxState } from "./SandboxState";
@@ -10,7 +9,7 @@ const TAPS = { push: "push/click", engagement: "engagement/pushClick", "in-app":
 const STATES = ["closed", "background", "open"] as const;
 
 /** Sends pushes and links to the running app, which listens at `/sandbox/deliveries`. */
-export function deliveryRoutes(deliveries: Deliveries, state: SandboxState) {
+export function deliveryRoutes({ deliveries, pushes }: SandboxState) {
   const routes = new Hono();
   routes.onError((error, c) => {
     if (error instanceof BadRequest) return c.text(error.message, 400);
@@ -34,7 +33,7 @@ export function deliveryRoutes(deliveries: Deliveries, state: SandboxState) {
       tap: { report: TAPS[service], value: service === "push" ? { data, launchUrl } : data },
       notice: { title, body },
     });
-    if (service === "push") state.pushes.push(data);
+    if (service === "push") pushes.push(data);
     return c.body(null, 204);
   });
 

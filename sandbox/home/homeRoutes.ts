@@ -1,8 +1,12 @@
 import { Hono } from "hono";
+import { day } from "../core/day";
 import { success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
+import { refuse } from "../core/refuse";
 import type { SignedRequest } from "../core/SandboxState";
 import { say } from "../core/say";
+import { stores } from "../store/stores";
+import { banners } from "./banners";
 import { promotions } from "./promotions";
 import { shortcuts } from "./shortcuts";
 
@@ -28,6 +32,24 @@ export function homeRoutes() {
         status: 1,
       })),
     );
+  });
+
+  routes.post("/api/catalog/get-banner-by-store", async c => {
+    const { storeID, platform } = await c.req.parseBody();
+    if (!stores.some(({ id }) => `${id}` === storeID) || platform !== "1")
+      return refuse(c, 400, "storeID_invalid");
+    const banner = banners.map(({ position, picture, name, action, value, extra = "0" }, index) => ({
+      id: index + 1,
+      action,
+      linkImage: `/pictures/banner/${picture}`,
+      value,
+      extra_value: extra,
+      fromDate: day(-3),
+      toDate: day(4),
+      position,
+      name,
+    }));
+    return success(c, { banner });
   });
 
   routes.post("/api/popup/get-popup-info", c => {

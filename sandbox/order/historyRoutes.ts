@@ -1,70 +1,73 @@
 import { Hono } from "hono";
-import { day } from "../core/day";
 import { failure, success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import { readQuery } from "../core/readQuery";
-import type { SignedRequest } from "../core/SandboxState";
-import type { Member } from "../member/Member";
+import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { describeProduct } from "../product/describeProduct";
 import { products } from "../product/products";
-import { pastOrders } from "./pastOrders";
+import { discountOf, type Order, totalOf } from "./Order";
+import { FINISHED, STEPS } from "./Orders";
 
-const STEPS = ["pending", "confirmed", "preparing", "delivering", "finished", "cancelled"];
 const PAGE_SIZE = 10;
-const FINISHED = 4;
-const CASH_ON_DELIVERY = 1;
 
 /** The list of a member's online orders, and each one in full. */
-export function historyRoutes() {
+export function historyRoutes({ orders }: SandboxState) {
   const routes = new Hono<SignedRequest>();
 
   routes.post("/api/order2/get-history", membersOnly, async c => {
     await readBody(c, { phone: "text?" });
-    const orders = ordersOf(c.var.member).map(order => ({ ...totalsOf(order), tab: `${FINISHED}` }));
-    return success(c, orders);
+    return success(
+      c,
+      orders.of(c.var.member).map(order => ({ ...summaryOf(order), tab: `${FINISHED}` })),
+    );
   });
 
   routes.get("/api/order2/get-history", membersOnly, c => {
     const { page, type_order } = readQuery(c, "page", "type_order");
     const status = c.req.query("status");
-    const found = ordersOf(c.var.member).filter(
-      order =>
-        status === "all" ||
-        (STEPS[order.status ?? FINISHED] === status && Boolean(order.isInstant) === (type_order === 1)),
-    );
+    const found = orders
+      .of(c.var.member)
+      .filter(
+        order => status === "all" || (STEPS[order.status] === status && isFast(order) === (type_order === 1)),
+      );
     const shown = found.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
     const pagination = { current_page: page, total_pages: Math.ceil(found.length / PAGE_SIZE) };
     return success(
       c,
-      shown.map(order => ({ ...totalsOf(order), tab: status })),
+      shown.map(order => ({ ...summaryOf(order), tab: status })),
       { pagination },
     );
   });
 
   routes.post("/api/loyalty/history-detail/index", membersOnly, async c => {
     const { order: id } = await readBody(c, { order: "number" });
-    const { member } = c.var;
-    const order = ordersOf(member).find(order => order.id === id);
+    const order = orders.of(c.var.member).find(order => order.id === id);
     if (!order) return failure(c, "order_not_found");
     return success(c, {
-      ...totalsOf(order),
+      ...summaryOf(order),
       store: order.store,
-      customer_name: `${member.lastName} ${member.firstName}`,
-      phone: member.phone,
-      delivery_time: "09:00-11:00",
+      customer_name: order.customer,
+      phone: order.phone,
+      delivery_time: order.timeLabel,
+      time_label: order.timeLabel,
       delivery_distance: order.distance,
-      order_type: CASH_ON_DELIVERY,
-      status: order.status ?? FINISHED,
-      type: order.isInstant ? 1 : 0,
-      delivery_time1h: order.isInstant ? "10:00_11:00" : "",
+      order_type: order.payment.type,
+      status: order.status,
+      type: isFast(order) ? 1 : 0,
+      delivery_time1h: order.window,
       delivery_fee_old: order.fee,
-      fee1h: order.isInstant ? 10_000 : 0,
-      shipping_name: "Nhân viên siêu thị",
-      reason_cancel: order.reason ?? "",
+      delivery_fee_voucher: order.feeDiscount,
+      fee1h: order.fee1h,
+      promotion_code: order.voucher?.code ?? "",
+      promotion_value: order.voucher?.discount.toLocaleString("en-US") ?? "",
+      total_price_loyalty_voucher: discountOf(order.programmeVouchers),
+      total_price_loyalty_point: order.points,
+      shipping_name: order.shipping,
+      reason_cancel: order.reason,
       address: order.address,
-      bank_code: "",
-      payment_status: "",
+      bank_code: order.payment.bankCode,
+      payment_status: paymentStatusOf(order),
       items: order.lines.map(line => ({ ...line, thumbnail: pictureOf(line.barcode) })),
     });
   });
@@ -72,23 +75,27 @@ export function historyRoutes() {
   return routes;
 }
 
+const isFast = ({ window }: Order) => window !== "";
+
+function paymentStatusOf({ payment }: Order): string {
+  if (!payment.token) return "";
+  return payment.isPaid ? "Đã thanh toán" : "Chưa thanh toán";
+}
+
 function pictureOf(barcode: string): string {
   const product = products.find(product => product.barcode === barcode);
   return product ? `/${describeProduct(product, "vi").thumbnail[0]}` : "";
 }
 
-const ordersOf = (member: Member) => pastOrders[member.phone] ?? [];
-
-function totalsOf({ id, daysAgo, fee, lines }: (typeof pastOrders)[string][number]) {
-  const sum = (price: "normal_price" | "promotion_price") =>
-    lines.reduce((total, line) => total + line[price] * line.quantity, 0);
+function summaryOf(order: Order) {
+  const { id, bookingDate, deliveryDate, fee, feeDiscount, lines } = order;
   return {
     id: `${id}`,
-    booking_date: day(-daysAgo),
-    delivery_date: day(1 - daysAgo),
+    booking_date: bookingDate,
+    delivery_date: deliveryDate,
     total_items: lines.reduce((total, { quantity }) => total + quantity, 0),
-    total_price_normal: sum("normal_price") + fee,
-    total_price_promotion: sum("promotion_price"),
-    delivery_fee: fee,
+    total_price_normal: totalOf(order),
+    total_price_promotion: lines.reduce((sum, line) => sum + line.promotion_price * line.quantity, 0),
+    delivery_fee: fee - feeDiscount,
   };
 }

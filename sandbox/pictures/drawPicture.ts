@@ -1,4 +1,5 @@
 import type { Language } from "../core/Devices";
+import { drawBank } from "./bank";
 import { drawBanner } from "./banner";
 import { drawBrand } from "./brand";
 import { box, picture } from "./drawing";
@@ -14,6 +15,7 @@ import { drawVoucher } from "./voucher";
 export { productDrawings };
 
 const groups: Record<string, (slug: string, language: Language) => string> = {
+  bank: drawBank,
   banner: drawBanner,
   brand: drawBrand,
   category: drawCategory,

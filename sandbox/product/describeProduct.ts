@@ -3,12 +3,12 @@ import { vendorNames } from "../pictures/vendorBrands";
 import { categories } from "./categories";
 import { type Product, products } from "./products";
 import {
-  comesWithinTheHour,
   families,
   gifts,
   isForAdults,
   memberPriceOf,
   messages,
+  mustComeWithinTheHour,
   priceless,
   sponsored,
   stocks,
@@ -53,7 +53,7 @@ function describeOne(product: Product, language: Language) {
     message_product: messages[id]?.[language] ?? "",
     message_id: isForAdults(product) ? ADULTS_ONLY : messages[id] ? TO_AGREE_TO : "",
     product_sponsor: sponsored.includes(id),
-    hour_delivery: comesWithinTheHour(product) ? 1 : 0,
+    hour_delivery: mustComeWithinTheHour(product) ? 1 : 0,
     dynamic_link: `https://www.my-zu.example/p/${barcode}`,
     gift: describeGifts(id, language),
     attributes: describeOptions(id, language),

@@ -5,12 +5,17 @@ import type { Product } from "./products";
 
 const BEER_AND_WINE = 23;
 const FRESH = 20;
+const BAKERY = 42;
 
 /** Only who is over 18 may buy it. */
 export const isForAdults = ({ category }: Product) => category === BEER_AND_WINE;
 
-/** Fresh food, and what sells best, comes within the hour. */
-export const comesWithinTheHour = ({ id, category }: Product) => category < FRESH || id % 4 === 0;
+/** Fresh food, and what sells best, can come within the hour. */
+export const comesWithinTheHour = ({ id, category }: Product) =>
+  category < FRESH || id % 4 === 0 || category === BAKERY;
+
+/** What is still warm comes in no other way. */
+export const mustComeWithinTheHour = ({ category }: Product) => category === BAKERY;
 
 /** What a member with a card pays, where that is less. */
 export function memberPriceOf({ id, price }: Product): number | undefined {

@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { FAST_DELIVERY_KM } from "../checkout/checkoutRoutes";
+import { fast } from "../checkout/delivery";
 import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
@@ -19,7 +19,7 @@ export function quickCommerceRoutes() {
   // Here the status is the answer itself.
   routes.post("/api/quick-ecommerce/checkDistanceAvailable", async c => {
     const { store, distance } = await readBody(c, { store: "number", distance: "number" });
-    const isInside = productsAt(store).length > 0 && distance < FAST_DELIVERY_KM * 1000;
+    const isInside = productsAt(store).length > 0 && distance < fast.max_distance * 1000;
     return success(c, "", { status: isInside });
   });
 

@@ -90,7 +90,7 @@ const services: RemoteConfiguration = {
 };
 
 const checkout: RemoteConfiguration = {
-  order_payment: { "1": "cod", "2": "vnpay", "3": "momo", "4": "zalo", "5": "vnpayqr", "6": "vnpaycc" },
+  order_payment: { "1": "cod", "2": "vnpay", "3": "momo", "4": "vnpaycc", "5": "zalo", "6": "vnpayqr" },
   one_page_checkout: 1,
   checkout_timer_countDown: 600,
   check_transfer_fee_new_checkout_flow: 1,

@@ -26,6 +26,8 @@ export interface MainRequest<T> {
   anyStatus?: boolean;
   /** Reads a refusal, for those who need its words. */
   refused?: RefusalReader<T>;
+  /** Stands for an answer of which the shopper has been told already: the service is off, or the sign-in has ended. */
+  told?: T;
   /** For the cart and the addresses, which the loyalty back end keeps: it may be off, or refuse the member's token. */
   ofMember?: boolean;
 }
@@ -63,11 +65,12 @@ export function noSuchThing(refusal: JsonReader, status = 200): null | undefined
 async function readSuccess<T>(
   ask: () => Promise<HttpAnswer>,
   read: Reader<T>,
-  { retries, anyStatus, refused, ofMember }: MainRequest<T>,
+  { retries, anyStatus, refused, told, ofMember }: MainRequest<T>,
 ): Promise<T | undefined> {
   try {
     const answer = await (retries ? retry(ask) : ask());
-    const { status, body } = ofMember ? await checkAnswer(answer) : answer;
+    const { status, body, isTold } = ofMember ? await checkAnswer(answer) : answer;
+    if (isTold && told !== undefined) return told;
     const json = JsonReader.parse(body);
     const isSuccess = status === 200 && (anyStatus || json.value("status") === "success");
     return isSuccess ? read(json) : refused?.(json, status);

@@ -24,6 +24,8 @@ export const settings = {
   hotline: env.VITE_HOTLINE,
   brandingDomain: env.VITE_BRANDING_DOMAIN,
   storePage: env.VITE_STORE_PAGE,
+  vnpayScheme: env.VITE_VNPAY_SCHEME,
+  vnpayTerminal: env.VITE_VNPAY_TERMINAL,
   pushAppId: env.VITE_PUSH_APP_ID,
   attributionDevKey: env.VITE_ATTRIBUTION_DEV_KEY,
   attributionInviteTemplate: env.VITE_ATTRIBUTION_INVITE_TEMPLATE,

@@ -18,6 +18,4 @@ export const thisRun = {
   pendingPopup: undefined as PopupSpam | undefined,
   /** Whether the shopper went to another app to pay, and comes back with the order paid. */
   awaitingPaymentReturn: false,
-  /** The order that was placed last. */
-  lastOrder: undefined as number | undefined,
 };

@@ -35,3 +35,6 @@ export function onBackButton(listener: () => void): void {
 export function openOutside(address: string): void {
   window.open(address, "_blank", "noopener");
 }
+
+/** Whether the shopper is looking at the app. */
+export const isInFront = () => !document.hidden;

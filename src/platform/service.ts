@@ -33,6 +33,12 @@ async function sendWaiting(): Promise<void> {
   }
 }
 
+/** Tells a service something that it shows a page of its own for. Its address may be a path of the sandbox. */
+export function showPage(service: string, call: string, body: unknown, address: string): void {
+  tell(service, call, body);
+  if (sandbox !== undefined) window.open(new URL(address, sandbox), "_blank", "noopener");
+}
+
 /** Asks a service something, once it knows all that it was told. Nothing when there is no answer to read. */
 export async function ask<T>(service: string, question: string): Promise<T | undefined> {
   if (sandbox === undefined) return undefined;
@@ -59,6 +65,19 @@ export function hear<T>(service: string, report: string, listener: (value: T) =>
   unheard = [];
   for (const it of missed) announce(it.report, it.value);
   return () => void heard.delete(listener as Listener);
+}
+
+/** What a service reports next. What it has reported before was about something else. */
+export function hearNext<T>(service: string, report: string): Promise<T> {
+  return new Promise(resolve => {
+    let isNew = false;
+    const stop = hear<T>(service, report, value => {
+      if (!isNew) return;
+      stop();
+      resolve(value);
+    });
+    isNew = true;
+  });
 }
 
 /** Reports something in the place of a service. The name is the service's and the report's, with "/" between. */

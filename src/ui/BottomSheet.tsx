@@ -14,16 +14,23 @@ interface Props {
   foot?: ReactNode;
   /** Whether it keeps its height, however little is in it. */
   isTall?: boolean;
+  /** Runs when its own button closes it. */
+  onClose?: () => void;
 }
 
 /** What the navigator opens with the kind "sheet". */
-export const BottomSheet = observer(function BottomSheet({ title, children, foot, isTall }: Props) {
+export const BottomSheet = observer(function BottomSheet(props: Props) {
+  const { title, children, foot, isTall, onClose } = props;
   const close = useClose();
+  const leave = () => {
+    onClose?.();
+    close();
+  };
   return (
     <div className={isTall ? styles.tall : styles.sheet}>
       <div className={styles.head}>
         <h2 className={styles.title}>{title}</h2>
-        <button type="button" className={styles.close} aria-label={text("close")} onClick={() => close()}>
+        <button type="button" className={styles.close} aria-label={text("close")} onClick={leave}>
           <X />
         </button>
       </div>

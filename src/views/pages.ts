@@ -57,7 +57,7 @@ export interface Pages {
   // Cart, checkout and orders
   "/cart": object;
   "/ecm-one-page-checkout-view": object;
-  "/ecm-register-suceess-view": { isInstantDelivery?: boolean; zaloPayMessage?: string };
+  "/ecm-register-suceess-view": { order: number; zaloPayMessage?: string };
   "/ecm-register-error-view": { zaloPayMessage?: string };
   "/ecm-tracking-order-view": { order: number; status: number };
   "/ecm-history": { tab?: number };

@@ -57,9 +57,15 @@ export const routes: Routes = {
 
   // Cart, checkout and orders
   "/cart": { page: async () => (await import("./cart/CartViewLoyalty")).CartViewLoyalty },
-  "/ecm-one-page-checkout-view": coming("opc_payment_orders_title"),
-  "/ecm-register-suceess-view": coming("your_order_confirmed"),
-  "/ecm-register-error-view": coming("e_register_error_title"),
+  "/ecm-one-page-checkout-view": {
+    page: async () => (await import("./checkout/ECMOnePageCheckout")).ECMOnePageCheckout,
+  },
+  "/ecm-register-suceess-view": {
+    page: async () => (await import("./checkout/result/ECMRegisterSuccessView")).ECMRegisterSuccessView,
+  },
+  "/ecm-register-error-view": {
+    page: async () => (await import("./checkout/result/ECMRegisterErrorView")).ECMRegisterErrorView,
+  },
   "/ecm-tracking-order-view": {
     page: async () => (await import("./order/tracking/ECMTrackingOrderView")).ECMTrackingOrderView,
   },

@@ -8,6 +8,8 @@ export const readUserInfo = (json: JsonReader) => {
   const finishedMobileLoginFlow = json.int("finished_mobile_login_flow", 0);
   return {
     customerId: json.int("customerID", json.int("customerIdApp", undefined)),
+    firstName: json.text("firstname", ""),
+    lastName: json.text("lastname", ""),
     phone: json.text("phone", ""),
     accessToken: json.text("access_token", ""),
     virtualCard,

@@ -13,7 +13,8 @@ export const readRegion = (json: JsonReader) => {
     /** Names the region as the parent of the next level. */
     code: json.text("code"),
     name,
-    /** With what kind of region it is. */
+    /** The word for its kind, such as the one for a ward. */
+    type,
     label: `${type.trim()} ${name.trim()}`.trim(),
   };
 };

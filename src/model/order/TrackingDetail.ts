@@ -9,6 +9,10 @@ export const readTrackingDetail = (json: JsonReader) => ({
   phone: json.text("phone"),
   address: json.text("address"),
   bookingDate: json.text("booking_date"),
+  deliveryDate: json.text("delivery_date", ""),
+  /** The hours on that day: "09:00-11:00". */
+  timeLabel: json.text("time_label", ""),
+  totalItems: json.int("total_items", 0),
   /** In metres. */
   deliveryDistance: json.int("delivery_distance"),
   /** When a fast delivery comes: "10:00_11:00". */
@@ -34,6 +38,9 @@ export const readTrackingDetail = (json: JsonReader) => ({
     json.int("total_price_pmh", 0) +
     json.int("total_price_voucher", 0) +
     json.int("total_price_loyalty_voucher", 0),
+  /** What the store says to its customers these days, and a picture with it. */
+  campaign: { vi: json.text("storeCampaginDes", ""), en: json.text("storeCampaginDesEn", "") },
+  campaignImage: json.text("storeCampaginImage", ""),
   items: json.wholeList("items", readTrackingProduct),
 });
 

@@ -38,6 +38,15 @@ export function priceOf({ price, memberPrice }: ECMProduct): number {
 export const giftTotal = (gift?: GiftResponse) =>
   (gift?.list ?? []).reduce((sum, { price, count }) => sum + price * Math.max(count, 0), 0);
 
+/**
+ * What a line of the cart costs with its gifts. Members pay what the back end has worked out, or until it has the
+ * member price of one times the number.
+ */
+export function lineTotal({ price, memberPrice, subTotal, count, gift }: ECMProduct): number {
+  const isAtMemberPrice = memberPrice >= 1 && isCardMember();
+  return (isAtMemberPrice ? subTotal || memberPrice * count : price * count) + giftTotal(gift);
+}
+
 /** Whether an offer is a single gift that costs nothing: there is nothing to choose. */
 export const isUniqueAndFree = ({ list }: GiftResponse) => list.length === 1 && list[0].price === 0;
 

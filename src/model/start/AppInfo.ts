@@ -156,10 +156,6 @@ export const readAppInfo = (json: JsonReader) => {
     // Pictures
     imageCacheDays: json.looseInt("image_cache_days", 7),
     imageCacheVersion: json.looseInt("image_cache_version", 1),
-    /** These three are set when the checkout loads its delivery times. */
-    paymentMomoStatus: 0,
-    paymentVnpayCcStatus: 0,
-    paymentZaloStatus: 0,
     paymentTypes,
   };
 };
@@ -202,10 +198,22 @@ function idOf(key: string): number {
   return wholeNumber(key) ?? 0;
 }
 
-function surveys(text: string): unknown[] {
+/** What the chain asks of its customers. */
+export interface Survey {
+  title: string;
+  /** What leads to it. */
+  button: string;
+  link: string;
+}
+
+function surveys(text: string): Survey[] {
   try {
-    const list = JSON.parse(text);
-    return Array.isArray(list) ? list : [];
+    const json = new JsonReader({ surveys: JSON.parse(text) });
+    return json.list("surveys", survey => ({
+      title: survey.text("title", "Updating"),
+      button: survey.text("button"),
+      link: survey.text("link"),
+    }));
   } catch {
     return [];
   }

@@ -34,6 +34,8 @@ export const readVoucherLoyalty = (json: JsonReader, vouchersType = typeOf(json)
     discount: json.looseInt("discount"),
     percent: json.looseInt("percent"),
     discountAmount: json.looseInt("discountAmount"),
+    /** The most that a part of the price comes to, in dong. */
+    cap: json.value("capPercent") === 1 ? json.looseInt("capValue") : undefined,
     used: json.int("used", 0),
     /** How often it can be used. */
     limit: vouchersType === "PMH" ? readLimitPmh(json) : json.int("limitVoucher", 0),

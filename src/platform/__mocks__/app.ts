@@ -5,3 +5,4 @@ export const onResume = vi.fn();
 export const onLeave = vi.fn();
 export const onBackButton = vi.fn();
 export const openOutside = vi.fn();
+export const isInFront = () => true;

@@ -26,8 +26,8 @@ export class ChosenRegions {
     return this.form.getFormControl(FIELDS[level]);
   }
 
-  idOf(level: AddressLevel): number | undefined {
-    return this.known[level]?.id;
+  regionOf(level: AddressLevel): Region | undefined {
+    return this.known[level];
   }
 
   /** The code of the region in which one of this level is chosen. Without one, the member is told what comes first. */

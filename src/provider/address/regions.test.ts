@@ -54,7 +54,7 @@ test("regions known by name are looked up from the top, and what is chosen meanw
   await regions.find();
   const parents = loadListRegion.mock.calls.map(([, options]) => options?.parent);
   expect(parents).toEqual([undefined, hanoi.code, longBien.code]);
-  expect(regions.idOf("wards")).toBe(boDe.id);
+  expect(regions.regionOf("wards")).toBe(boDe);
 
   const others = new ChosenRegions(form);
   const found = others.find();

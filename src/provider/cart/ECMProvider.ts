@@ -23,7 +23,7 @@ import {
   type VoucherNotes,
 } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
-import { giftTotal, isCardMember } from "~/model/product/productFacts";
+import { isAdultsOnly, lineTotal } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { onLeave } from "~/platform/app";
 import { ECMRepository, NO_ANSWER } from "~/repository/cart/ECMRepository";
@@ -34,10 +34,12 @@ import {
   findLine,
   inDoubt,
   isSameCart,
+  type OrderedLine,
   withChangesOf,
   withCount,
   withOffersOf,
   withoutOffers,
+  withoutOrdered,
 } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
 import { correctCart, correctSeenCart, withoutMissedVouchers } from "./correctCart";
@@ -79,6 +81,8 @@ export class ECMProvider {
   private known = NOTHING;
   /** Whether it must still be so, and all of it has been seen. */
   private isSure = false;
+  /** Whether the back end has yet to forget what was ordered. */
+  private isOrdered = false;
   /** What the shopper goes back to where a change can't be saved. */
   private kept = NOTHING;
   /** Counts the carts of this run. An answer about the one before says nothing of this one. */
@@ -203,10 +207,18 @@ export class ECMProvider {
     return this.cartProducts.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** In dong. */
+  get hasBeerWine(): boolean {
+    return this.cartProducts.some(isAdultsOnly);
+  }
+
+  /** What the products cost with their gifts, in dong. */
+  get productsTotal(): number {
+    return this.cartProducts.reduce((sum, line) => sum + lineTotal(line), 0);
+  }
+
+  /** The same without what the vouchers take off. */
   getTotalPrice(): number {
-    const products = this.cartProducts.reduce((sum, line) => sum + totalOf(line), 0);
-    return Math.max(0, products - this.cartResponse.voucherDiscountTotal);
+    return Math.max(0, this.productsTotal - this.cartResponse.voucherDiscountTotal);
   }
 
   /** The level that holds of the offers for who buys enough else. */
@@ -214,10 +226,28 @@ export class ECMProvider {
     return this.cartResponse.pwpItems.find(({ isActive }) => isActive);
   }
 
-  /** Empties the cart after an order. */
-  onCheckOut(): void {
+  /** Resolves when the back end knows all that the shopper has changed, and nothing is asked for any more. */
+  async settled(): Promise<void> {
+    if (!this.isSettled) await this.saveTemporaryCart();
+    await this.lastRequest;
+  }
+
+  /** Takes out what was ordered. What the shopper has put in since stays. */
+  onCheckOut(ordered: readonly OrderedLine[] = this.cartProducts): void {
+    const lines = withoutOrdered(this.cartProducts, ordered);
+    if (lines.length > 0) {
+      this.change({ lines, vouchers: [] });
+      void this.saveTemporaryCart();
+      return;
+    }
     this.clear();
-    void this.inTurn(() => ECMRepository.removeTemporaryCartOnline());
+    this.isOrdered = true;
+    void this.inTurn(() => this.empty());
+  }
+
+  /** The back end's cart still holds what was ordered. It isn't looked at before it is empty. */
+  private async empty(): Promise<void> {
+    if (await ECMRepository.removeTemporaryCartOnline()) this.isOrdered = false;
   }
 
   private async save(): Promise<ResponseCart> {
@@ -277,6 +307,8 @@ export class ECMProvider {
 
   /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
   private async loadCart(): Promise<ResponseCart> {
+    if (this.isOrdered) await this.empty();
+    if (this.isOrdered) return NO_ANSWER;
     const answer = await ECMRepository.loadCartOnlineBaseStore();
     const corrected = answer.status === "failed" && correctSeenCart(answer, this.kept);
     if (!corrected) return answer;
@@ -370,6 +402,7 @@ export class ECMProvider {
     clearTimeout(this.timer);
     for (const resolve of this.waiting.splice(0)) resolve(Promise.resolve(NO_ANSWER));
     this.cartNumber += 1;
+    this.isOrdered = false;
     this.cartResponse = EMPTY;
     this.outOfStockProducts = [];
     this.disabledProducts = [];
@@ -421,12 +454,6 @@ function tellLeftOut({ vouchers }: Cart, answer: CartAnswer): void {
   if (!left) return;
   const message = left.vouchersType === "PMH" ? "unexpected_error_pmh_total_price" : "vc_cart_not_valid";
   void events.cartRefused.announce({ message });
-}
-
-/** Members pay what the back end has worked out, or until it has the member price of one times the number. */
-function totalOf({ price, memberPrice, subTotal, count, gift }: ECMProduct): number {
-  const isAtMemberPrice = memberPrice >= 1 && isCardMember();
-  return (isAtMemberPrice ? subTotal || memberPrice * count : price * count) + giftTotal(gift);
 }
 
 /** Where members have a price of their own, a flash sale has no other. */

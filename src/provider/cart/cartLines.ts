@@ -101,6 +101,20 @@ export function isSameCart(cart: Cart, other: Cart): boolean {
 /** The cart without what is only sold to who buys enough else. */
 export const withoutOffers = (lines: Lines) => lines.filter(({ type }) => type !== ProductType.pwp);
 
+/** What an order remembers of a line. */
+export type OrderedLine = Identity & Pick<ECMProduct, "count">;
+
+/** The cart without what was ordered of it. */
+export function withoutOrdered(lines: Lines, ordered: readonly OrderedLine[]): ECMProduct[] {
+  return ordered.reduce(
+    (cart, line) => {
+      const left = cart.find(other => isSame(other, line));
+      return left ? withCount(cart, left, left.count - line.count) : cart;
+    },
+    [...lines],
+  );
+}
+
 /** The cart with the offers of a level in the place of other levels' offers of the same products. */
 export function withOffersOf(lines: Lines, level?: PWPItem): ECMProduct[] {
   return lines.map(line => {

@@ -24,7 +24,7 @@ export function onLoginComplete(): void {
   startEach([
     () => read(ReceiptProvider).initProvider(),
     () => read(CheckPriceProductProvider).config.load(),
-    () => read(AddressProvider).loadAddress(),
+    () => read(AddressProvider).listAddress.load(),
     () => read(ECMProvider).syncLocalProductsWhenLogin({ skipReload: true }),
     () => moEngageTrackingUserLogin(),
   ]);

@@ -36,7 +36,7 @@ export async function onLoginFinish(customer: UserInfo): Promise<void> {
   ]);
   if (!GlobalConfig.isLogin) return;
   startEach([
-    () => read(AddressProvider).loadAddress(),
+    () => read(AddressProvider).listAddress.load(),
     () => read(ECMProvider).syncLocalProductsWhenLogin({ skipReload: false }),
     () => read(CardProvider).getUserInfoStatus({ callPopup: true }),
     () => moEngageTrackingUserLogin(),

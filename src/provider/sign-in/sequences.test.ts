@@ -56,7 +56,7 @@ test("after a sign-in the features load what is the member's", async () => {
   onLoginComplete();
 
   await expect.poll(() => read(ReceiptProvider).mostPurchaseProducts.data?.length).toBeGreaterThan(0);
-  await expect.poll(() => read(AddressProvider).selectedID).toBe(1);
+  await expect.poll(() => read(AddressProvider).currentAddress?.id).toBe(1);
   expect(await asked()).toEqual(
     expect.arrayContaining([
       ["store/save-store-to-customer", { storeID: 10 }],
@@ -109,7 +109,7 @@ test.each([
       name: "logged_status",
       parameters: { status },
     });
-    await expect.poll(() => read(AddressProvider).selectedID).toBe(1);
+    await expect.poll(() => read(AddressProvider).currentAddress?.id).toBe(1);
     await expect.poll(() => read(CardProvider).accountFullInfo.data?.isFullInfo).toBe(true);
   },
 );
@@ -170,7 +170,7 @@ test("refusals that come together sign the member out once, and nothing of the m
     delay: 50,
     body: { message: { data: { point: 7 } } },
   });
-  const late = [read(AddressProvider).loadAddress(), read(GetPointProvider).pointResponse.load()];
+  const late = [read(AddressProvider).listAddress.load(), read(GetPointProvider).pointResponse.load()];
 
   await sandbox.expireTokens();
   expect(

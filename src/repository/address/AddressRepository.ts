@@ -1,6 +1,11 @@
-import { mainApi } from "~/core/mainApi";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import type { JsonReader } from "~/core/JsonReader";
+import { type MainRequest, mainApi } from "~/core/mainApi";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { type Address, readAddress } from "~/model/address/Address";
 import { type Region, readRegion } from "~/model/address/Region";
+
+const PATIENCE = 10_000;
 
 /** The provinces where the shop delivers, or all of the country. */
 type RegionList = "province" | "all-province" | "district" | "wards";
@@ -8,10 +13,59 @@ type RegionList = "province" | "all-province" | "district" | "wards";
 /** What the back end has answered in this run, by what it was asked. */
 const regionCache = new Map<string, Region[]>();
 
+/** An address as it is typed. The back end gives a new one its id. */
+export type AddressDraft = Omit<Address, "id"> & { id?: number };
+
+/** What comes of a change of the address book: what was asked for, or what the back end has against it. */
+type Changed<T> = { data: T } | { message: string };
+
 export const AddressRepository = {
   loadListAddress(): Promise<Address[] | undefined> {
     const read = { ofMember: true };
     return mainApi.get("/loyalty/list-address/index", answer => answer.list("message", readAddress), read);
+  },
+
+  /** Adds an address to the member's book, or changes the one that has its id. Gives the id. */
+  async saveAddress({ id, province, district, wards, ...address }: AddressDraft): Promise<Changed<number>> {
+    const body = {
+      id: id ?? null,
+      first_administration_id: province?.id ?? null,
+      second_administration_id: district?.id ?? null,
+      third_administration_id: wards?.id ?? 0,
+      street: address.street ?? null,
+      lat: address.lat,
+      lng: address.lng,
+      default: address.isDefault,
+      phone: GlobalConfig.userInfoLoyalty?.phone ?? null,
+    };
+    const path = id === undefined ? "store" : "edit";
+    const read = (answer: JsonReader) => ({ data: id ?? answer.object("message").int("id") });
+    return (
+      (await mainApi.post<Changed<number>>(`/loyalty/${path}-address/index`, body, read, change)) ?? NO_ANSWER
+    );
+  },
+
+  /** Gives what the back end says of it, which may be nothing. */
+  async removeAddress(id: number): Promise<Changed<string>> {
+    const body = { address_id: id };
+    const read = (answer: JsonReader) => ({ data: answer.text("message", "") });
+    return (
+      (await mainApi.post<Changed<string>>("/loyalty/remove-address/index", body, read, change)) ?? NO_ANSWER
+    );
+  },
+
+  /** Where an address lies on the map. Nothing where the map doesn't know it. */
+  async getGeocodeByAddress(address: string): Promise<{ lat: number; lng: number } | undefined> {
+    if (remoteSwitches.statusIgnoreLocation) return { lat: 0, lng: 0 };
+    return mainApi.post(
+      "/order2/geo-coding",
+      { address, debug: "0" },
+      answer => {
+        const place = answer.object("data");
+        return { lat: place.decimal("lat"), lng: place.decimal("lng") };
+      },
+      { as: "form", timeout: PATIENCE, retries: true },
+    );
   },
 
   /** The regions of a level. `parent` names the one above them by its code. */
@@ -27,4 +81,13 @@ export const AddressRepository = {
     if (regions) regionCache.set(key, regions);
     return regions;
   },
+};
+
+const NO_ANSWER = { message: "some_thing_wrong" };
+
+const change: MainRequest<{ message: string }> = {
+  ofMember: true,
+  // What the shopper has been told already isn't said again.
+  told: { message: "" },
+  refused: refusal => ({ message: refusal.text("message", NO_ANSWER.message) }),
 };

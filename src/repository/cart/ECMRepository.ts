@@ -4,7 +4,6 @@ import { JsonReader } from "~/core/JsonReader";
 import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
 import { nameVoucher, voucherLists, vouchersTypes } from "~/model/cart/cartVouchers";
 import { type Cart, type ResponseCart, readCartAnswer, readCartRefusal } from "~/model/cart/ResponseCart";
-import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
 
 const PATIENCE = 10_000;
@@ -35,7 +34,7 @@ export const ECMRepository = {
   },
 
   /** Empties the back end's cart. */
-  async removeTemporaryCartOnline(): Promise<void> {
+  removeTemporaryCartOnline(): Promise<true | undefined> {
     const body = { listProduct: [], platform: 1, listVoucher: [], listPmh: [], listVoucherDelivery: [] };
     const request = {
       query: { storeId: GlobalConfig.storeId },
@@ -43,7 +42,7 @@ export const ECMRepository = {
       retries: true,
       timeout: PATIENCE,
     };
-    await mainApi.post("/loyalty/cart/save", body, () => true, request);
+    return mainApi.post("/loyalty/cart/save", body, () => true as const, request);
   },
 
   /** The product of the current store with a barcode; null where there is none. */
@@ -65,16 +64,6 @@ export const ECMRepository = {
       { as: "secure", timeout: PATIENCE, retries: true },
     );
     return total ?? 0;
-  },
-
-  /** Whether the current store delivers within the hour now. */
-  getFastDeliveryInfor(): Promise<HourDeliveryInf | undefined> {
-    return mainApi.post(
-      "order2/hour-delivery",
-      () => ({ sitecode: currentStore.getCurrentStore().siteCode }),
-      answer => readHourDeliveryInf(answer.object("message")),
-      { as: "secure", timeout: PATIENCE, retries: true, anyStatus: true },
-    );
   },
 };
 

@@ -1,6 +1,8 @@
 import { currentStore } from "~/core/currentStore";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { mainApi } from "~/core/mainApi";
 import { type CircleNavItem, readCircleNavItem } from "~/model/home/CircleNavItem";
+import { type HomeBanner, readHomeBanner } from "~/model/home/HomeBanner";
 
 export const HomeRepository = {
   /** The round shortcuts for the current store; nothing where there are none. */
@@ -14,5 +16,16 @@ export const HomeRepository = {
       answer => answer.list("message", readCircleNavItem),
     );
     return items?.length ? items : undefined;
+  },
+
+  /** Where there are none, the back end sends an empty text. */
+  getBanner(): Promise<HomeBanner[] | undefined> {
+    return mainApi.post(
+      "/catalog/get-banner-by-store",
+      () => GlobalConfig.storeMap,
+      answer =>
+        answer.value("message") === "" ? [] : answer.object("message").list("banner", readHomeBanner),
+      { as: "form" },
+    );
   },
 };

@@ -5,7 +5,10 @@ import { Field, FieldLabel } from "./Field";
 import styles from "./Field.module.css";
 
 interface Props
-  extends Pick<InputHTMLAttributes<HTMLInputElement>, "autoComplete" | "autoFocus" | "inputMode"> {
+  extends Pick<
+    InputHTMLAttributes<HTMLInputElement>,
+    "autoCapitalize" | "autoComplete" | "autoFocus" | "inputMode"
+  > {
   control: FormControl;
   label: string;
   /** Shown while nothing is typed. */

@@ -2,6 +2,7 @@ import { events } from "~/core/events";
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
+import { serverText } from "~/locale/serverText";
 import type { VoucherNotes } from "~/model/cart/ResponseCart";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ask } from "~/ui/dialog/ask";
@@ -28,13 +29,7 @@ function tell({ message, voucherNotes }: Notice): void {
     void read(ECMProvider).viewCartOnlineBaseStore();
   if (message.includes("_pmh_") || message.includes("_voucher_"))
     void showCartErrorDialog(message, voucherNotes);
-  else AppSnackBar.showFlushbar(wordsOf(message));
-}
-
-/** The back end has keys that the app has no words for. */
-function wordsOf(message: string): string {
-  const words = text(message);
-  return words === message && !message.includes(" ") ? text("some_thing_wrong") : words;
+  else AppSnackBar.showFlushbar(serverText(message));
 }
 
 let isTold = false;

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { EmptyListIcon } from "~/ui/EmptyListIcon";
 import { PageSpinner } from "~/ui/Indicator";
 import styles from "./WebPage.module.css";
@@ -10,8 +10,25 @@ import styles from "./WebPage.module.css";
 const RIGHTS =
   "allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox";
 
-export function WebPage({ url, title }: { url: string; title: string }) {
+interface Props {
+  url: string;
+  title: string;
+  /** Takes what the page tells the app. Only one that the back end has named may: it keeps its own origin. */
+  onMessage?: (message: unknown) => void;
+  onLoad?: () => void;
+}
+
+export function WebPage({ url, title, onMessage, onLoad }: Props) {
   const [isLoading, setIsLoading] = useState(true);
+  const frame = useRef<HTMLIFrameElement>(null);
+  const take = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow) onMessage?.(data);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => take(event);
+    addEventListener("message", listen);
+    return () => removeEventListener("message", listen);
+  }, []);
   const address = webAddress(url);
   if (!address) {
     return (
@@ -20,14 +37,18 @@ export function WebPage({ url, title }: { url: string; title: string }) {
       </div>
     );
   }
-  const isForeign = address.origin !== location.origin;
+  const keepsOrigin = onMessage || address.origin !== location.origin;
   return (
     <div className={styles.page}>
       <iframe
+        ref={frame}
         src={address.href}
         title={title}
-        sandbox={isForeign ? `${RIGHTS} allow-same-origin` : RIGHTS}
-        onLoad={() => setIsLoading(false)}
+        sandbox={keepsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS}
+        onLoad={() => {
+          setIsLoading(false);
+          onLoad?.();
+        }}
       />
       {isLoading && <PageSpinner />}
     </div>

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { read } from "~/core/read";
 import { thisRun } from "~/core/thisRun";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { openPage } from "~/testing/openPage";
 import { startApp } from "~/testing/startApp";
@@ -27,7 +29,14 @@ test("an order paid in another app is shown once, also when nothing is known of 
   let fail = () => {};
   const answer = new Promise<undefined>(resolve => (fail = () => resolve(undefined)));
   const load = vi.spyOn(ECMHistoryRepository, "loadTrackingOrder").mockReturnValue(answer);
-  thisRun.lastOrder = 7;
+  read(OpenOrder).set({
+    id: 7,
+    total: 0,
+    paymentType: "vnpayqr",
+    isInstantDelivery: false,
+    storeName: "",
+    lines: [],
+  });
   thisRun.awaitingPaymentReturn = true;
   leaveAndComeBack();
   await expect.poll(() => load.mock.calls).toEqual([[7]]);

@@ -37,6 +37,6 @@ async function reportFirstUse(fromView: string): Promise<void> {
 async function comeBack(): Promise<void> {
   if (!thisRun.awaitingPaymentReturn) return;
   thisRun.awaitingPaymentReturn = false;
-  const { showPaidOrder } = await import("~/provider/order/showPaidOrder");
+  const { showPaidOrder } = await import("~/provider/checkout/showPaidOrder");
   await showPaidOrder();
 }

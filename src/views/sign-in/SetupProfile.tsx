@@ -5,10 +5,10 @@ import { text } from "~/locale/AppTranslations";
 import type { ProfileForm } from "~/provider/profile/ProfileForm";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
+import { RegionFields } from "../address/RegionFields";
 import { BirthDateField } from "../profile/BirthDateField";
 import { BusinessFields } from "../profile/BusinessFields";
 import { GenderField } from "../profile/GenderField";
-import { RegionFields } from "../profile/RegionFields";
 import styles from "./SetupProfile.module.css";
 
 interface Props {

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { capitalizeFirstOfEach, replaceWhitespacesUsingRegex } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
-import { Section } from "./Section";
+import { Section } from "~/ui/Section";
 
 /** Where an order goes, and who brings it. */
 export const Delivery = observer(function Delivery({ order }: { order: TrackingDetail }) {

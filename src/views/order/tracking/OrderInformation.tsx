@@ -3,7 +3,7 @@ import { currentStore } from "~/core/currentStore";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { dayOf } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
-import { Row, Section } from "./Section";
+import { Row, Section } from "~/ui/Section";
 
 /** Which order it is, and where it comes from. */
 export const OrderInformation = observer(function OrderInformation({ order }: { order: TrackingDetail }) {

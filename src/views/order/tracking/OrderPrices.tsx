@@ -3,8 +3,8 @@ import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
+import { Row, Section } from "~/ui/Section";
 import styles from "./OrderPrices.module.css";
-import { Row, Section } from "./Section";
 
 /** What an order costs, and what has made it cheaper. */
 export const OrderPrices = observer(function OrderPrices({ order }: { order: TrackingDetail }) {

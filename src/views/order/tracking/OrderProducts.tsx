@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
+import { Section } from "~/ui/Section";
 import { OrderProductPicture } from "./OrderProductPicture";
 import styles from "./OrderProducts.module.css";
-import { Section } from "./Section";
 
 /** What was ordered. */
 export const OrderProducts = observer(function OrderProducts({ order }: { order: TrackingDetail }) {

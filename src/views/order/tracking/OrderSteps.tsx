@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { orderSteps, type TrackingDetail } from "~/model/order/TrackingDetail";
+import { Section } from "~/ui/Section";
 import styles from "./OrderSteps.module.css";
-import { Section } from "./Section";
 
 /** How far an order is. */
 export const OrderSteps = observer(function OrderSteps(props: { order: TrackingDetail; step: number }) {

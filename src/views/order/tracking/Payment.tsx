@@ -1,33 +1,15 @@
 import { observer } from "mobx-react-lite";
-import { text, textFormat } from "~/locale/AppTranslations";
+import { text } from "~/locale/AppTranslations";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
-import { Section } from "./Section";
+import { Section } from "~/ui/Section";
+import { paymentOf } from "../paymentOf";
 
 /** How an order is paid, and whether it is. */
 export const Payment = observer(function Payment({ order }: { order: TrackingDetail }) {
   return (
     <>
-      <Section title={text("e_order_payment_title")}>{methodOf(order)}</Section>
+      <Section title={text("e_order_payment_title")}>{paymentOf(order)}</Section>
       {order.paymentStatus && <Section title={text("e_order_payment_status")}>{order.paymentStatus}</Section>}
     </>
   );
 });
-
-function methodOf({ orderType, bankCode }: TrackingDetail): string {
-  switch (orderType) {
-    case 1:
-      return text("e_payment_cod_method_history_order");
-    case 2:
-      return textFormat("e_payment_atm_method_history_order", [bankCode]);
-    case 4:
-      return text("e_payment_vnpaycc_method_history_order");
-    case 5:
-      return text("e_order_payment_zalopay");
-    case 6:
-      return bankCode
-        ? textFormat("e_payment_vnpay_qr_method_history_with_bankcode", [bankCode])
-        : text("e_payment_vnpay_qr_method_history");
-    default:
-      return text("e_order_payment_momo");
-  }
-}

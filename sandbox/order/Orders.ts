@@ -1,0 +1,75 @@
+import type { Member } from "../member/Member";
+import type { Order } from "./Order";
+import { pastOrders } from "./pastOrders";
+
+/** The steps of an order, by their number. */
+export const STEPS = ["pending", "confirmed", "preparing", "delivering", "finished", "cancelled"];
+export const STEP_NAMES = [
+  "Chờ xác nhận",
+  "Đã xác nhận",
+  "Đang chuẩn bị",
+  "Đang giao hàng",
+  "Đã giao",
+  "Đã hủy",
+];
+export const FINISHED = 4;
+const CANCELLED = 5;
+/** Milliseconds. */
+const STEP = 60_000;
+
+/** Everybody's online orders. A new one moves on by itself, once it is paid or needn't be. */
+export class Orders {
+  private readonly books = new Map(Object.entries(pastOrders()));
+  private lastId = 700_300;
+
+  /** `tell` sends the news of a step to the shopper. */
+  constructor(private readonly tell: (order: Order) => void) {}
+
+  /** Newest first. */
+  of({ phone }: Pick<Member, "phone">): Order[] {
+    return this.books.get(phone) ?? [];
+  }
+
+  all(): Order[] {
+    return [...this.books.values()].flat();
+  }
+
+  find(isIt: (order: Order) => boolean): Order | undefined {
+    return this.all().find(isIt);
+  }
+
+  place(member: Member, order: Omit<Order, "id" | "status" | "reason">): Order {
+    this.lastId += 1;
+    const placed = { ...order, id: this.lastId, status: 0, reason: "" };
+    this.books.set(member.phone, [placed, ...this.of(member)]);
+    this.startMoving(placed);
+    return placed;
+  }
+
+  pay(order: Order): void {
+    order.payment.isPaid = true;
+    this.startMoving(order);
+  }
+
+  cancel(order: Order, reason: string): void {
+    order.status = CANCELLED;
+    order.reason = reason;
+  }
+
+  /** Takes an order to its next step. */
+  moveOn(order: Order): void {
+    if (order.status >= FINISHED) return;
+    order.status += 1;
+    this.tell(order);
+  }
+
+  private startMoving(order: Order): void {
+    if (order.payment.token && !order.payment.isPaid) return;
+    const timer: { unref?: () => void } | number = setTimeout(() => {
+      this.moveOn(order);
+      if (order.status < FINISHED) this.startMoving(order);
+    }, STEP);
+    // It doesn't keep a test's process alive.
+    if (typeof timer === "object") timer.unref?.();
+  }
+}

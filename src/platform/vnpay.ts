@@ -1,0 +1,33 @@
+import { hearNext, showPage } from "./service";
+
+/** What the kit needs besides the payment: how its page looks. */
+const LOOK = {
+  isSandbox: false,
+  backAlert: "Bạn có chắc chắn trở lại ko?",
+  iconBackName: "ic_back",
+  beginColor: "#ed1c24",
+  endColor: "#ed1c24",
+  titleColor: "#FFFFFF",
+};
+
+interface Payment {
+  paymentUrl: string;
+  title: string;
+  /** The address scheme under which the service returns to the app, and the shop's number at the service. */
+  scheme: string;
+  tmn_code: string;
+}
+
+/**
+ * The VNPay kit, which has a payment code read by the app of any bank. On a device: the channel "flutter_wex_vnpay" of the
+ * native kit.
+ */
+export const vnpay = {
+  /** Shows a payment, and gives the service's number for what came of it. */
+  async show(payment: Payment): Promise<number | undefined> {
+    // It may answer before its page is up.
+    const back = hearNext<{ resultCode: number | null }>("vnpay", "PaymentBack");
+    showPage("vnpay", "show", { ...LOOK, ...payment }, payment.paymentUrl);
+    return (await back).resultCode ?? undefined;
+  },
+};

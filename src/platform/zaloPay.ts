@@ -1,0 +1,21 @@
+import { hearNext, showPage } from "./service";
+
+interface Payment {
+  zptoken: string;
+  merchant_app_id: number;
+}
+
+/** The ZaloPay app. On a device: the channel "flutter.native/channelPayOrder" of the native kit. */
+export const zaloPay = {
+  /** Has an order paid there. Gives "payment_success", "user_canceled", or any other word where it failed. */
+  payOrder(payment: Payment): Promise<string> {
+    const result = hearNext<string>("zaloPay", "result");
+    showPage(
+      "zaloPay",
+      "payOrder",
+      { ...payment, is_prod: true },
+      `/services/payment/zalo/${payment.zptoken}`,
+    );
+    return result;
+  },
+};

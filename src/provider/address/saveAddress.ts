@@ -1,0 +1,28 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { serverText } from "~/locale/serverText";
+import { writeAddress } from "~/model/address/Address";
+import { type AddressDraft, AddressRepository } from "~/repository/address/AddressRepository";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { AddressProvider } from "./AddressProvider";
+
+/** An address as it is typed, before it is found on the map. */
+export type TypedAddress = Omit<AddressDraft, "lat" | "lng">;
+
+/** Puts an address into the member's book, and chooses it. Gives whether that went well; the member knows why not. */
+export async function saveAddress(typed: TypedAddress): Promise<boolean> {
+  const fault = await behindLoading(async () => {
+    const place = await AddressRepository.getGeocodeByAddress(writeAddress(typed));
+    if (!place) return "e_get_geocoding_error";
+    appAnalytics.logEventDistanceMatrix("Add_New_Address");
+    const address = { ...typed, ...place };
+    const answer = await AddressRepository.saveAddress(address);
+    if ("message" in answer) return answer.message;
+    read(AddressProvider).take({ ...address, id: answer.data });
+    return undefined;
+  });
+  if (fault) AppSnackBar.showFlushbar(fault === "e_get_geocoding_error" ? text(fault) : serverText(fault));
+  return fault === undefined;
+}

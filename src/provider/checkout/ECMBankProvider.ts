@@ -1,0 +1,54 @@
+import { makeAutoObservable, reaction } from "mobx";
+import { ApiResponse } from "~/core/ApiResponse";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import type { EcmBank } from "~/model/checkout/EcmBank";
+import type { PaymentType } from "~/model/checkout/PaymentType";
+import { PaymentRepository } from "~/repository/checkout/PaymentRepository";
+import { ECMTimeProvider } from "./ECMTimeProvider";
+
+/** Stands for any card from abroad. */
+const INTERNATIONAL = "INTCARD";
+
+/** How the order is to be paid. */
+export class ECMBankProvider {
+  paymentType: PaymentType = "cod";
+  /** What names the bank to the back end; empty for none. */
+  bankCode = "";
+  readonly listBank = new ApiResponse(PaymentRepository.loadListBank);
+
+  constructor() {
+    makeAutoObservable(this, { listBank: false });
+    reaction(
+      () => GlobalConfig.storeId,
+      () => this.updatePaymentType("cod"),
+    );
+  }
+
+  updatePaymentType(type: PaymentType): void {
+    this.paymentType = type;
+    if (type === "cod") this.bankCode = "";
+    if (type === "vnpaycc") this.bankCode = INTERNATIONAL;
+    appAnalytics.firebaseLogPaymentInfo(type);
+  }
+
+  updateBankCode(code: string): void {
+    this.bankCode = code;
+  }
+
+  get currentBankSelected(): EcmBank | undefined {
+    return this.listBank.data?.find(({ bankcode }) => bankcode === this.bankCode);
+  }
+
+  /** Whether the store takes it. What the store itself says comes before the configuration. */
+  isOffered(type: PaymentType): boolean {
+    if (type === "cod") return true;
+    const { appInfo } = GlobalConfig;
+    const configured: Partial<Record<PaymentType, boolean>> = {
+      vnpay: appInfo?.paymentVnpayStatus === 1,
+      vnpayqr: appInfo?.paymentVnpayQrStatus === 1,
+    };
+    return read(ECMTimeProvider).bookingTimes.data?.payments[type] ?? configured[type] ?? false;
+  }
+}

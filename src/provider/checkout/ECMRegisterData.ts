@@ -1,0 +1,72 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { currentStore } from "~/core/currentStore";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { capitalizeFirstOfEach } from "~/core/utility";
+import { FormControl } from "~/form/FormControl";
+import type { ECMDate } from "~/model/checkout/BookingTimes";
+import type { Store } from "~/model/store/Store";
+import { ECMTimeProvider } from "./ECMTimeProvider";
+
+const nameField = (missingKey: string, name = "") =>
+  new FormControl(missingKey, { isNeeded: true, missingKey, initialValue: capitalizeFirstOfEach(name) });
+
+/** Who gets the order, and when. Each checkout begins with a new one. Where it goes `AddressProvider` knows. */
+export class ECMRegisterData {
+  firstName = nameField("e_validator_firstname");
+  lastName = nameField("e_validator_lastname");
+  phone = "";
+  notes = new FormControl("notes");
+  /** Where it is ordered from. */
+  store?: Store;
+  /** The place of the chosen day among those of the store, and the id of the hours on it. */
+  dayIndex?: number;
+  private timeSlotId?: number;
+  /** Whether hours have been chosen: then another day brings its first ones along. */
+  private hasPickedSlot = false;
+
+  constructor() {
+    makeAutoObservable(this, {
+      firstName: observableRef,
+      lastName: observableRef,
+      notes: observableRef,
+      store: observableRef,
+    });
+  }
+
+  init(): void {
+    const buyer = GlobalConfig.userInfoLoyalty ?? GlobalConfig.userInfo;
+    this.firstName = nameField("e_validator_firstname", buyer?.firstName);
+    this.lastName = nameField("e_validator_lastname", buyer?.lastName);
+    this.phone = buyer?.phone ?? "";
+    this.notes = new FormControl("notes");
+    this.store = currentStore.findCurrentStore();
+    this.resetDateAndTimeSlot();
+  }
+
+  /** Another way of delivery has hours of its own. */
+  resetDateAndTimeSlot(): void {
+    this.dayIndex = undefined;
+    this.timeSlotId = undefined;
+    this.hasPickedSlot = false;
+  }
+
+  /** The chosen day. Until there is one, the first one's hours are shown. */
+  get day(): ECMDate | undefined {
+    return read(ECMTimeProvider).bookingTimes.data?.days[this.dayIndex ?? 0];
+  }
+
+  get slot() {
+    return this.day?.times.find(({ id }) => id === this.timeSlotId);
+  }
+
+  pickDay(index: number): void {
+    this.dayIndex = index;
+    this.timeSlotId = this.hasPickedSlot ? this.day?.times[0]?.id : undefined;
+  }
+
+  pickSlot(id: number): void {
+    this.timeSlotId = id;
+    this.hasPickedSlot = true;
+  }
+}

@@ -1,0 +1,79 @@
+import { reaction } from "mobx";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { AddressProvider } from "../address/AddressProvider";
+import { ECMProvider } from "../cart/ECMProvider";
+import { DistanceFeeProvider } from "./DistanceFeeProvider";
+import { ECMBankProvider } from "./ECMBankProvider";
+import { ECMTimeProvider } from "./ECMTimeProvider";
+import { OrderPrices } from "./OrderPrices";
+import { PointPayment } from "./PointPayment";
+
+/**
+ * Keeps all that a checkout shows in step: the fee with the address, the way of delivery with what is possible, the
+ * points and the way to pay with the sum. Returns how to stop.
+ */
+export function followCheckout(): () => void {
+  const time = read(ECMTimeProvider);
+  const bank = read(ECMBankProvider);
+  void time.bookingTimes.load();
+  void time.hourDeliveryInf.load();
+  void read(AddressProvider).listAddress.get();
+  if (bank.isOffered("vnpay")) void bank.listBank.get();
+  const stops = [read(DistanceFeeProvider).follow(), time.follow(), followPoints(), followPayment()];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** The points were meant for the sum as it was. */
+function followPoints(): () => void {
+  const [points, prices, cart] = [read(PointPayment), read(OrderPrices), read(ECMProvider)];
+  points.setPointPayment(0);
+  const takeBack = (messageKey: string) => {
+    if (points.points === 0) return;
+    points.setPointPayment(0);
+    AppSnackBar.showFlushbar(text(messageKey));
+  };
+  const stops = [
+    reaction(
+      () => prices.voucherDiscount,
+      () => takeBack("remove_point_when_apply_voucher"),
+    ),
+    reaction(
+      () => `${cart.productsTotal} ${read(AddressProvider).currentAddress?.id}`,
+      () => takeBack("remove_point_when_cart_change"),
+    ),
+    reaction(
+      () => points.points > prices.withoutPoints,
+      isTooMuch => isTooMuch && takeBack("remove_point_when_cart_change"),
+    ),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** Beer and wine aren't paid at the door, and what the points leave over is paid nowhere else. */
+function followPayment(): () => void {
+  const [bank, prices, cart] = [read(ECMBankProvider), read(OrderPrices), read(ECMProvider)];
+  const stops = [
+    reaction(
+      () => cart.hasBeerWine,
+      hasBeerWine => hasBeerWine && bank.paymentType === "cod" && bank.updatePaymentType("vnpay"),
+      { fireImmediately: true },
+    ),
+    reaction(
+      () => prices.isTooLittleLeft,
+      isTooLittle => {
+        if (!isTooLittle) return;
+        if (!cart.hasBeerWine) bank.updatePaymentType("cod");
+        else AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
+      },
+    ),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

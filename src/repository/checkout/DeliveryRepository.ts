@@ -1,0 +1,52 @@
+import { currentStore } from "~/core/currentStore";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { mainApi } from "~/core/mainApi";
+import { type Address, writeAddress } from "~/model/address/Address";
+import { type BookingTimes, readBookingTimes } from "~/model/checkout/BookingTimes";
+import { type DistanceFee, readDistanceFee, readOutOfReach } from "~/model/checkout/DistanceFee";
+import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
+
+const PATIENCE = 10_000;
+
+/** When and how the current store delivers, and for how much. */
+export const DeliveryRepository = {
+  loadListTime(): Promise<BookingTimes | undefined> {
+    const body = () => ({
+      phone: GlobalConfig.userInfoLoyalty?.phone ?? "",
+      storeID: `${currentStore.getCurrentStore().storeID}`,
+    });
+    return mainApi.post("/order2/getBookingTime", body, readBookingTimes, { as: "form", anyStatus: true });
+  },
+
+  /** Whether it delivers within the hour now. */
+  getFastDeliveryInfor(): Promise<HourDeliveryInf | undefined> {
+    return mainApi.post(
+      "order2/hour-delivery",
+      () => ({ sitecode: currentStore.getCurrentStore().siteCode }),
+      answer => readHourDeliveryInf(answer.object("message")),
+      { as: "secure", timeout: PATIENCE, retries: true, anyStatus: true },
+    );
+  },
+
+  /** How far an address is, and what the way costs for products of so many dong. */
+  getDistanceFee(address: Address, price: number): Promise<DistanceFee | undefined> {
+    const { lat, lng } = address;
+    const body = () => ({
+      address: writeAddress(address),
+      store: `${currentStore.getCurrentStore().siteCode}`,
+      price,
+      lat: writeDegrees(lat),
+      lng: writeDegrees(lng),
+    });
+    return mainApi.post<DistanceFee>(
+      "/order2/getDistanceFee",
+      body,
+      answer => readDistanceFee(answer.object("data")),
+      { timeout: PATIENCE, retries: true, refused: readOutOfReach },
+    );
+  },
+};
+
+/** The back end takes them as text, and whole ones with a decimal too: "21.0". */
+export const writeDegrees = (degrees: number) =>
+  Number.isInteger(degrees) ? degrees.toFixed(1) : `${degrees}`;

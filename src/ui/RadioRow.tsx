@@ -1,0 +1,33 @@
+import { Circle, CircleDot } from "lucide-react";
+import type { ReactNode } from "react";
+import styles from "./RadioRow.module.css";
+
+interface Props {
+  isChosen: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  /** Names the choice. */
+  children: ReactNode;
+  /** Belongs to the choice, and stands below it. */
+  detail?: ReactNode;
+}
+
+/** One of a few choices of which one holds. */
+export function RadioRow({ isChosen, onPress, disabled, children, detail }: Props) {
+  const Icon = isChosen ? CircleDot : Circle;
+  return (
+    <div>
+      <button
+        type="button"
+        aria-pressed={isChosen}
+        disabled={disabled}
+        className={styles.choice}
+        onClick={onPress}
+      >
+        <Icon size={20} />
+        <span className={styles.name}>{children}</span>
+      </button>
+      {detail && <div className={styles.detail}>{detail}</div>}
+    </div>
+  );
+}

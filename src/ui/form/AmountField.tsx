@@ -1,0 +1,49 @@
+import { CircleX } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { useId } from "react";
+import { ThousandsFormatter } from "~/form/ThousandsFormatter";
+import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import styles from "./AmountField.module.css";
+import { Fault } from "./Fault";
+
+interface Props {
+  amount: number;
+  onChange: (amount: number) => void;
+  label: string;
+  /** Shown while nothing is typed. */
+  hint: string;
+  faultKey?: string;
+  disabled?: boolean;
+}
+
+/** A field for a whole number, whose thousands are separated while it is typed. */
+export const AmountField = observer(function AmountField(props: Props) {
+  const { amount, onChange, label, hint, faultKey, disabled } = props;
+  const id = useId();
+  const take = (typed: string) => onChange(Number(typed.replace(/\D/g, "")));
+  return (
+    <>
+      <div className={styles.row}>
+        <input
+          inputMode="numeric"
+          autoComplete="off"
+          maxLength={13}
+          aria-label={label}
+          placeholder={hint}
+          disabled={disabled}
+          value={amount === 0 ? "" : formatPrice(amount)}
+          aria-invalid={faultKey !== undefined}
+          aria-describedby={id}
+          onChange={event => take(ThousandsFormatter.formatEditUpdate(event.target))}
+        />
+        {amount > 0 && !disabled && (
+          <button type="button" aria-label={text("delete")} onClick={() => onChange(0)}>
+            <CircleX size={20} />
+          </button>
+        )}
+      </div>
+      <div id={id}>{faultKey && <Fault>{text(faultKey)}</Fault>}</div>
+    </>
+  );
+});

@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import type { FormControl } from "~/form/FormControl";
+import { Field, FieldLabel } from "./Field";
+import styles from "./Field.module.css";
+
+interface Props {
+  control: FormControl;
+  label: string;
+  /** How many lines are in sight. */
+  rows: number;
+}
+
+/** A field for a text of several lines. */
+export const TextArea = observer(function TextArea({ control, label, rows }: Props) {
+  return (
+    <Field control={control}>
+      {state => (
+        <label className={styles.frame}>
+          <FieldLabel control={control}>{label}</FieldLabel>
+          <textarea
+            className={styles.text}
+            rows={rows}
+            {...state}
+            name={control.name}
+            value={control.typed}
+            onChange={event => control.type(event.target.value)}
+          />
+        </label>
+      )}
+    </Field>
+  );
+});

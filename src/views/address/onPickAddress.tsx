@@ -1,0 +1,17 @@
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { AddressProvider } from "~/provider/address/AddressProvider";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { editAddress } from "./AddAddressView";
+import { showAddresses } from "./ListAddressView";
+
+/** Lets the member choose where orders go. Who has no address yet begins with one. */
+export async function onPickAddress(): Promise<void> {
+  const { listAddress } = read(AddressProvider);
+  const isThere = listAddress.isLoadFinish;
+  const addresses = isThere ? listAddress.data : await behindLoading(() => listAddress.load());
+  if (!addresses) AppSnackBar.showFlushbar(text("some_thing_wrong"));
+  else if (addresses.length === 0) await editAddress();
+  else await showAddresses();
+}

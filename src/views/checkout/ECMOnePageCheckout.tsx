@@ -1,0 +1,72 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
+import { followCheckout } from "~/provider/checkout/followCheckout";
+import { OrderPrices } from "~/provider/checkout/OrderPrices";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { TextArea } from "~/ui/form/TextArea";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { navigator } from "~/ui/navigator/Navigator";
+import { PageFoot } from "~/ui/PageFoot";
+import { Section } from "~/ui/Section";
+import { CartVouchers } from "~/views/cart/total/CartVouchers";
+import { TotalAndButton } from "~/views/cart/total/TotalAndButton";
+import { BuyerSummary } from "./buyer/BuyerSummary";
+import { confirmOrder } from "./confirm/confirmOrder";
+import { OnePageDeliveryOptions } from "./delivery/OnePageDeliveryOptions";
+import { OnePageSlotsTime } from "./delivery/OnePageSlotsTime";
+import { OnePagePaymentMethods } from "./payment/OnePagePaymentMethods";
+import { OnePagePointPayment } from "./points/OnePagePointPayment";
+import { OnePageProductsList } from "./products/OnePageProductsList";
+import { OrderSummary } from "./total/OrderSummary";
+
+/** Turns the cart into an order, on one page. */
+export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
+  // Each checkout begins with a new form.
+  useState(() => runInAction(() => read(ECMRegisterData).init()));
+  useEffect(() => {
+    appAnalytics.logOPC("000", "Load checkout view");
+    return followCheckout();
+  }, []);
+  const { selectedDeliveryProvider, isInstantDelivery } = read(ECMTimeProvider);
+  const goBack = () => {
+    appAnalytics.logOPC("009", "Button back OPC");
+    navigator.back();
+  };
+  return (
+    <>
+      <AppBar title={text("opc_payment_orders_title")} onBack={goBack} />
+      <ScrollView>
+        <OnePageDeliveryOptions />
+        <BuyerSummary />
+        {selectedDeliveryProvider && !isInstantDelivery && <OnePageSlotsTime />}
+        <OnePageProductsList />
+        <OnePagePointPayment />
+        <OnePagePaymentMethods />
+        <OrderSummary />
+        <Note />
+      </ScrollView>
+      <PageFoot>
+        <CartVouchers />
+        <TotalAndButton label={text("e_total_summary_price")} total={read(OrderPrices).total}>
+          <PrimaryButton onPress={confirmOrder}>{text("e_check_out")}</PrimaryButton>
+        </TotalAndButton>
+      </PageFoot>
+    </>
+  );
+});
+
+const Note = observer(function Note() {
+  const { notes } = read(ECMRegisterData);
+  return (
+    <Section title={text("e_note")}>
+      <TextArea control={notes} label={text("opc_enter_note_here")} rows={2} />
+    </Section>
+  );
+});

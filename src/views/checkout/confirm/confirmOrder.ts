@@ -1,0 +1,55 @@
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { connection } from "~/platform/network";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
+import { PointPayment } from "~/provider/checkout/PointPayment";
+import { ask } from "~/ui/dialog/ask";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { confirmMember } from "~/views/sign-in/confirmMember";
+import { findMissing, findObstacle } from "./findMissing";
+import { placeOrder } from "./placeOrder";
+import { settleOpenOrder } from "./settleOpenOrder";
+import { tellMissing } from "./tellMissing";
+
+let isRunning = false;
+
+/** Orders what is on the page. A second tap adds nothing, whatever the first one is waiting for. */
+export async function confirmOrder(): Promise<void> {
+  if (isRunning) return;
+  isRunning = true;
+  try {
+    await order();
+  } finally {
+    isRunning = false;
+  }
+}
+
+async function order(): Promise<void> {
+  await waitForPrices();
+  const missing = findMissing();
+  if (missing.length > 0) return tellMissing(missing);
+  const obstacle = (await connection()) === "none" ? "no_internet" : findObstacle();
+  if (obstacle) {
+    const answers = { ok: text("e_shipping_fee_info_button") };
+    await ask({ title: text("nt_notification"), message: text(obstacle), answers });
+    return;
+  }
+  if (!(await settleOpenOrder())) return;
+  if (read(PointPayment).points === 0) return placeOrder();
+  const prompt = text("confirm_pin_pay_point");
+  const pointRef = await confirmMember({ actionName: "SPEND_POINT", prompt });
+  if (pointRef) await placeOrder(pointRef);
+}
+
+/** What is still being worked out decides whether the order can be placed, and for how much. */
+async function waitForPrices(): Promise<void> {
+  const [cart, way] = [read(ECMProvider), read(DistanceFeeProvider)];
+  const isKnown = cart.isSettled && cart.viewStatus !== "loading";
+  if (isKnown && way.status !== "loading" && way.status !== "error") return;
+  await behindLoading(async () => {
+    await cart.settled();
+    if (way.status === "error") await way.getDistanceFee();
+    else await way.settled();
+  });
+}

@@ -1,0 +1,57 @@
+import { read } from "~/core/read";
+import { AddressProvider } from "~/provider/address/AddressProvider";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
+import { ECMBankProvider } from "~/provider/checkout/ECMBankProvider";
+import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
+import { LEAST, OrderPrices } from "~/provider/checkout/OrderPrices";
+import { PointPayment } from "~/provider/checkout/PointPayment";
+import { ListStore } from "~/provider/store/ListStore";
+
+/** What the shopper has yet to fill in: the key of its name, and the part of the page where that is done. */
+export interface Missing {
+  key: string;
+  place: "checkout-delivery" | "checkout-times" | "checkout-buyer" | "checkout-payment";
+}
+
+/** What an order still needs, from the top of the page. */
+export function findMissing(): Missing[] {
+  const { firstName, lastName, dayIndex, slot } = read(ECMRegisterData);
+  const { selectedDeliveryProvider: delivery, isInstantDelivery } = read(ECMTimeProvider);
+  const { paymentType, currentBankSelected } = read(ECMBankProvider);
+  const needsTime = delivery && !isInstantDelivery;
+  const missing: (Missing | false | undefined)[] = [
+    !firstName.value && { key: "popup_miss_info", place: "checkout-buyer" },
+    !read(AddressProvider).currentAddress && { key: "popup_miss_address", place: "checkout-buyer" },
+    paymentType === "vnpay" && !currentBankSelected && { key: "opc_vnpay_note", place: "checkout-payment" },
+    !delivery && { key: "popup_miss_delivery", place: "checkout-delivery" },
+    needsTime && dayIndex === undefined && { key: "popup_miss_day_delivery", place: "checkout-times" },
+    needsTime && !slot && { key: "popup_miss_time_delivery", place: "checkout-times" },
+  ];
+  const found = missing.filter(one => one !== false && one !== undefined);
+  // Who must come back to the form anyway can add the other name too.
+  const hasHalfName = found.length > 0 && firstName.value && !lastName.value;
+  return hasHalfName ? [{ key: "popup_miss_info", place: "checkout-buyer" }, ...found] : found;
+}
+
+/** The key of why a complete order can't be placed. */
+export function findObstacle(): string | undefined {
+  const cart = read(ECMProvider);
+  if (!read(ListStore).enableOrderOnline()) return "e_title_store_off_order_online";
+  if (cart.cartProducts.length === 0) return "e_your_cart_empty";
+  if (cart.viewStatus === "error") return "some_thing_wrong";
+  const isTooLittle = read(OrderPrices).total < LEAST && read(PointPayment).points === 0;
+  if (isTooLittle && cart.vouchers.length > 0) return "order_equal_than_1000";
+  return findObstacleOnTheWay();
+}
+
+/** The store must go to the address, unless the shopper comes to the store. Then it is enough to know the way. */
+function findObstacleOnTheWay(): string | undefined {
+  const { status, answer, distance } = read(DistanceFeeProvider);
+  const { isPickupAtStore, isInstantDelivery, canChooseInstantDelivery } = read(ECMTimeProvider);
+  if (status === "error") return "some_thing_wrong";
+  const isNear = isPickupAtStore ? Number.isFinite(distance) : answer?.isInReach && Number.isFinite(distance);
+  if (!isNear) return "warning_exceed_distance";
+  return isInstantDelivery && !canChooseInstantDelivery ? "max_distance_hour_delivery_not_valid" : undefined;
+}

@@ -1,0 +1,101 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { StorageManager } from "~/core/storage/StorageManager";
+import { text } from "~/locale/AppTranslations";
+import { getPaymentId } from "~/model/start/AppInfo";
+import { AddressProvider } from "~/provider/address/AddressProvider";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
+import { ECMBankProvider } from "~/provider/checkout/ECMBankProvider";
+import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
+import { finishOrder } from "~/provider/checkout/finishOrder";
+import { OpenOrder, type SentOrder } from "~/provider/checkout/OpenOrder";
+import { OrderPrices } from "~/provider/checkout/OrderPrices";
+import { PointPayment } from "~/provider/checkout/PointPayment";
+import { GetPointProvider } from "~/provider/member/GetPointProvider";
+import { getTimeShippingByDistance } from "~/provider/store/getTimeShippingByDistance";
+import type { Order } from "~/repository/checkout/describeOrder";
+import { OrderRepository } from "~/repository/checkout/OrderRepository";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { payOrder } from "../payment/payOrder";
+import { showPlacedOrder } from "../result/showPlacedOrder";
+import { tellUnknownOrder } from "./settleOpenOrder";
+import { tellRefusedOrder } from "./tellRefusedOrder";
+
+/** Sends the order, and goes on with whatever comes of it. The reference proves that the points may be spent. */
+export async function placeOrder(pointRef?: string): Promise<void> {
+  const order = collectOrder(pointRef);
+  const open = read(OpenOrder);
+  if (!order) return AppSnackBar.showFlushbar(text("some_thing_wrong"));
+  const sent = rememberOrder(order);
+  // From here on the back end may have it, also when the app is closed before the answer comes.
+  open.set(sent);
+  const outcome = await behindLoading(() => OrderRepository.checkOut(order), text("e_register_loading"));
+  appAnalytics.logOnCheckout(sent.paymentType, order.lines);
+  read(PointPayment).setPointPayment(0);
+  if (outcome.status === "unknown") return tellUnknownOrder();
+  if (outcome.status !== "success") open.set(undefined);
+  if (outcome.status === "told") return;
+  void read(GetPointProvider).pointResponse.load();
+  if (outcome.status === "error") return tellRefusedOrder(outcome.message);
+
+  void StorageManager.setStorage("ecm_user_first_name", order.buyer.firstName);
+  void StorageManager.setStorage("ecm_user_last_name", order.buyer.lastName);
+  const placed = { ...sent, id: outcome.id, total: outcome.total };
+  open.set(placed);
+  if (sent.paymentType !== "cod") return payOrder(outcome, placed);
+  finishOrder(placed);
+  showPlacedOrder({ order: outcome.id });
+}
+
+/** Nothing where the way to pay isn't offered any more. */
+function collectOrder(pointRef?: string): Order | undefined {
+  const [form, time, bank, cart] = [
+    read(ECMRegisterData),
+    read(ECMTimeProvider),
+    read(ECMBankProvider),
+    read(ECMProvider),
+  ];
+  const { selectedDeliveryProvider: delivery, bookingTimes, isInstantDelivery } = time;
+  const paymentId = GlobalConfig.appInfo ? getPaymentId(GlobalConfig.appInfo, bank.paymentType) : 0;
+  const { distance } = read(DistanceFeeProvider);
+  if (!form.store || !delivery || distance === undefined || paymentId === 0) return undefined;
+  // Within the hour it comes at once, and the first hours of all only stand in for that.
+  const day = isInstantDelivery ? bookingTimes.data?.days[0] : form.day;
+  const isOpen = bookingTimes.data?.isOpen;
+  const slot = isInstantDelivery || !isOpen ? day?.times[0] : form.slot;
+  return {
+    buyer: { firstName: form.firstName.value, lastName: form.lastName.value, phone: form.phone },
+    store: form.store,
+    address: read(AddressProvider).currentAddress,
+    notes: form.notes.value,
+    delivery,
+    day: day?.date ?? "",
+    slotId: slot?.id ?? -1,
+    distance,
+    fee: isInstantDelivery ? time.instantDistanceFee : (read(OrderPrices).deliveryFee ?? 0),
+    instant: isInstantDelivery
+      ? { fee1h: time.instantServiceFee, window: getTimeShippingByDistance(distance) }
+      : undefined,
+    lines: cart.cartProducts,
+    vouchers: cart.vouchers,
+    pwpLevelId: cart.activePwpLevel?.id,
+    paymentId,
+    bankCode: bank.bankCode,
+    points: read(PointPayment).points,
+    pointRef,
+  };
+}
+
+function rememberOrder({ store, lines }: Order): SentOrder {
+  return {
+    total: read(OrderPrices).total,
+    paymentType: read(ECMBankProvider).paymentType,
+    isInstantDelivery: read(ECMTimeProvider).isInstantDelivery,
+    storeName: store.name,
+    lines: lines.map(({ id, type, count }) => ({ id, type, count })),
+  };
+}

@@ -1,0 +1,50 @@
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { orderSteps } from "~/model/order/TrackingDetail";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { OrderRepository } from "~/repository/checkout/OrderRepository";
+import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
+import { ask } from "~/ui/dialog/ask";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { showOrders } from "./showOrders";
+
+const CANCELLED = orderSteps.indexOf("cancelled");
+
+/**
+ * Calls off the order that an earlier try has left unpaid, so that the next one is the only one. Where that can't be
+ * done, it may be paid: the shopper had better look first. Gives whether there may be another order now.
+ */
+export async function settleOpenOrder(): Promise<boolean> {
+  const open = read(OpenOrder);
+  await open.loaded;
+  const { order } = open;
+  if (!order) return true;
+  const { id, isSeen } = order;
+  const isCancelled = id !== undefined && (await behindLoading(() => cancelOrder(id)));
+  if (isCancelled || isSeen) {
+    open.set(undefined);
+    return true;
+  }
+  if (id === undefined) {
+    await tellUnknownOrder();
+    return false;
+  }
+  const answers = { again: text("e_try_again"), orders: text("e_tracking_status") };
+  const answer = await ask({ title: text("e_cancel_order_error"), message: text("opc_open_order"), answers });
+  if (answer === "again") return settleOpenOrder();
+  if (answer === "orders") showOrders();
+  return false;
+}
+
+/** Whether an order is off now. The back end may have called it off by itself. */
+export async function cancelOrder(id: number): Promise<boolean> {
+  if (await OrderRepository.cancelOrder(id)) return true;
+  return (await ECMHistoryRepository.loadTrackingOrder(id))?.status === CANCELLED;
+}
+
+/** The answer to an order has got lost. Only the list of orders can tell whether it was placed. */
+export async function tellUnknownOrder(): Promise<void> {
+  const answers = { orders: text("e_order_history") };
+  await ask({ title: text("opc_unknown_order_title"), message: text("opc_unknown_order"), answers });
+  showOrders();
+}

@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
+import { getTimeShippingByDistance } from "~/provider/store/getTimeShippingByDistance";
+import { LinkButton } from "~/ui/button/LinkButton";
+import { Placeholder } from "~/ui/Placeholder";
+import { StatusBox } from "../fee/StatusBox";
+import { instantError } from "./instantError";
+
+/** When an order would come within the hour, or why it can't. */
+export const OneHourDeliveryOption = observer(function OneHourDeliveryOption() {
+  const { hourDeliveryInf } = read(ECMTimeProvider);
+  const { distance, status } = read(DistanceFeeProvider);
+  const { data: delivery } = hourDeliveryInf;
+  if (hourDeliveryInf.status === "error") {
+    return (
+      <StatusBox state="bad">
+        {text("some_thing_wrong")}{" "}
+        <LinkButton onPress={() => hourDeliveryInf.load()}>{text("retry")}</LinkButton>
+      </StatusBox>
+    );
+  }
+  // Without an address, or an answer about it, there is nothing to wait for.
+  if ((!status || status === "error") && delivery) return null;
+  if (!delivery || distance === undefined) return <Placeholder rows={1} />;
+  const refuse = (key: string): ReactNode => <StatusBox state="bad">{instantError(key)}</StatusBox>;
+  if (delivery.status === 0) return refuse(delivery.error);
+  const { maxDistance = 0, totalMoneyApply = 0 } = delivery.terms ?? {};
+  if (distance >= maxDistance * 1000) return refuse("max_distance_hour_delivery_not_valid");
+  if (read(ECMProvider).productsTotal < totalMoneyApply) return refuse("total_amount_order_not_valid");
+  return (
+    <StatusBox state="good">
+      {text("e_estimate_time")}: {windowOf(distance)}
+    </StatusBox>
+  );
+});
+
+/** "10:40-10:55, on 31.12.2026". */
+const windowOf = (distance: number) =>
+  getTimeShippingByDistance(distance).replaceAll("_", ` ${text("date")} `);

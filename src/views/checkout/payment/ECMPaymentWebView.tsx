@@ -1,0 +1,82 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useEffectEvent, useState } from "react";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { finishOrder } from "~/provider/checkout/finishOrder";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { AppBar } from "~/ui/AppBar";
+import { CustomSimpleDialog } from "~/ui/dialog/CustomSimpleDialog";
+import { useBack, useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { WebPage } from "~/views/common/WebPage";
+import { showTab } from "~/views/navigation/simpleTargets";
+import { leaveCheckout, showPlacedOrder } from "../result/showPlacedOrder";
+import { leavePayment } from "./leavePayment";
+import { onPaymentLink } from "./paymentLinks";
+
+interface Props {
+  paymentUrl: string;
+  /** The order that is paid here. */
+  orderId: number;
+}
+
+/** How long the page may take to show, in milliseconds. */
+const PATIENCE = 20_000;
+
+/** The payment service's own page. It is left only with an answer to what becomes of the order. */
+export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUrl, orderId }: Props) {
+  const close = useClose();
+  const [attempt, setAttempt] = useState(0);
+  const [isLoaded, setLoaded] = useState(false);
+  const finish = (isPaid: boolean) => {
+    const { order } = read(OpenOrder);
+    // Of several reports the first one counts.
+    if (order?.id !== orderId) return;
+    if (isPaid) {
+      finishOrder(order);
+      return showPlacedOrder({ order: orderId });
+    }
+    leaveCheckout();
+    void navigator.push("/ecm-register-error-view", {});
+  };
+  const takeLink = useEffectEvent((resultCode: number) => finish(resultCode === 0));
+  useEffect(() => onPaymentLink(code => takeLink(code)), []);
+
+  const tellSlowPage = useEffectEvent(() => {
+    if (isLoaded) return;
+    void CustomSimpleDialog.show({
+      titleKey: "some_thing_wrong",
+      primaryKey: "e_another_payment_method",
+      onPrimary: close,
+      positiveKey: "e_try_again",
+      onSecondary: () => setAttempt(attempt + 1),
+    });
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => tellSlowPage(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [attempt]);
+
+  const leave = () => void leavePayment(orderId, close);
+  useBack(() => {
+    leave();
+    return true;
+  });
+  const takeMessage = (message: unknown) => {
+    if (message === "success" || message === "error") finish(message === "success");
+    else if (typeof message === "string") showTab(ViewIndex.Home);
+  };
+  return (
+    <>
+      <AppBar title={text("e_zalopay_webview")} onBack={leave} />
+      <WebPage
+        key={attempt}
+        url={paymentUrl}
+        title={text("e_zalopay_webview")}
+        onMessage={takeMessage}
+        onLoad={() => setLoaded(true)}
+      />
+    </>
+  );
+});

@@ -1,0 +1,66 @@
+import { read } from "~/core/read";
+import { settings } from "~/core/settings";
+import { thisRun } from "~/core/thisRun";
+import { text } from "~/locale/AppTranslations";
+import type { InfoPaymentZalo, PlacedOrder } from "~/model/checkout/PlacedOrder";
+import { isInFront, openOutside } from "~/platform/app";
+import { vnpay } from "~/platform/vnpay";
+import { zaloPay } from "~/platform/zaloPay";
+import { finishOrder } from "~/provider/checkout/finishOrder";
+import { OpenOrder, type SentOrder } from "~/provider/checkout/OpenOrder";
+import { showPaidOrder } from "~/provider/checkout/showPaidOrder";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { OrderRepository } from "~/repository/checkout/OrderRepository";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { navigator } from "~/ui/navigator/Navigator";
+import { showTab } from "~/views/navigation/simpleTargets";
+import { leaveCheckout, showPlacedOrder } from "../result/showPlacedOrder";
+import { ECMPaymentWebView } from "./ECMPaymentWebView";
+
+/** Hands an order over to the service that it is to be paid with. What comes of it arrives later, or never. */
+export function payOrder(placed: PlacedOrder, order: SentOrder): void {
+  const { vnpayUrl, vnpayCcUrl, vnpayQrUrl, momoDeeplink, infoPaymentZalo } = placed;
+  const pages = { vnpay: vnpayUrl, vnpaycc: vnpayCcUrl, momo: momoDeeplink, vnpayqr: vnpayQrUrl };
+  if (order.paymentType === "zalo" && infoPaymentZalo) return void payWithZalo(infoPaymentZalo, placed.id);
+  const url = pages[order.paymentType as keyof typeof pages];
+  if (!url) return AppSnackBar.showFlushbar(text("some_thing_wrong"));
+  if (order.paymentType === "momo") openOutside(url);
+  else if (order.paymentType === "vnpayqr") void payWithCode(url, placed.id);
+  else void navigator.pushView(<ECMPaymentWebView paymentUrl={url} orderId={placed.id} />);
+}
+
+/** The order, as long as it still waits for this payment. */
+function awaiting(id: number): SentOrder | undefined {
+  const { order } = read(OpenOrder);
+  return order?.id === id ? order : undefined;
+}
+
+async function payWithZalo({ zpTransToken, appId }: InfoPaymentZalo, id: number): Promise<void> {
+  const result = await zaloPay.payOrder({ zptoken: zpTransToken, merchant_app_id: appId });
+  const order = awaiting(id);
+  if (!order) return;
+  if (result === "payment_success") {
+    finishOrder(order);
+    return showPlacedOrder({ order: id, zaloPayMessage: "Thanh toán thành công" });
+  }
+  const isCancelled = result === "user_canceled";
+  void OrderRepository.requestZaloNotification(id, { isCancelled });
+  leaveCheckout();
+  const zaloPayMessage = isCancelled ? "Đã hủy giao dịch" : "Giao dịch thất bại";
+  void navigator.replace("/ecm-register-error-view", { zaloPayMessage });
+}
+
+const PAID = [0, 10];
+const LEFT = [24, -1];
+
+async function payWithCode(paymentUrl: string, id: number): Promise<void> {
+  const { vnpayScheme: scheme, vnpayTerminal: tmn_code } = settings;
+  const title = text("e_order_payment_vnpay_app_to_app_title");
+  const code = (await vnpay.show({ paymentUrl, title, scheme, tmn_code })) ?? Number.NaN;
+  if (!awaiting(id) || LEFT.includes(code)) return;
+  if (!PAID.includes(code)) return void navigator.push("/ecm-register-error-view", {});
+  showTab(ViewIndex.Home);
+  // The order is shown to who is there to see it.
+  if (isInFront()) await showPaidOrder();
+  else thisRun.awaitingPaymentReturn = true;
+}

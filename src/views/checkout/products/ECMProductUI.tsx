@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
+import { isCardMember, lineTotal } from "~/model/product/productFacts";
+import { GiftList } from "~/views/cart/gift/GiftList";
+import { tilePrices } from "~/views/product/prices";
+import { MemberPriceTag } from "~/views/product/tile/MemberPriceTag";
+import { ProductName } from "~/views/product/tile/ProductName";
+import { ProductPicture } from "~/views/product/tile/ProductPicture";
+import { ProductPrices } from "~/views/product/tile/ProductPrices";
+import styles from "./ECMProductUI.module.css";
+
+/** A line of the cart as it is ordered. */
+export const ECMProductUI = observer(function ECMProductUI({ product }: { product: ECMProduct }) {
+  const { name, count, type, gift } = product;
+  const gifts = gift && { ...gift, list: gift.list.filter(({ count }) => count > 0) };
+  return (
+    <article className={styles.line}>
+      <div className={styles.picture}>
+        <ProductPicture product={product} />
+        {type === ProductType.pwp && (
+          <img src="/assets/images/ecommerce/discountx64.svg" width={18} height={18} alt="" />
+        )}
+      </div>
+      <div className={styles.detail}>
+        <ProductName>{name}</ProductName>
+        <ProductPrices prices={tilePrices(product)} isInline />
+        <p className={styles.sum}>
+          {text("e_quality")}: {count}
+          <b>{formatPrice(lineTotal({ ...product, gift: undefined }))}đ</b>
+        </p>
+        {type === ProductType.memberPrice && isCardMember() && <MemberPriceTag product={product} />}
+      </div>
+      {gifts && gifts.list.length > 0 && (
+        <div className={styles.gifts}>
+          <GiftList gift={gifts} />
+        </div>
+      )}
+    </article>
+  );
+});

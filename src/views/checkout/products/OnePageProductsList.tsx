@@ -1,0 +1,78 @@
+import { ChevronRight } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { LinkButton } from "~/ui/button/LinkButton";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { Placeholder } from "~/ui/Placeholder";
+import { Row, Section } from "~/ui/Section";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
+import { showCartSheet } from "~/views/cart/ECMSheet";
+import { showTab } from "~/views/navigation/simpleTargets";
+import { ECMProductUI } from "./ECMProductUI";
+
+/** So many lines of the cart are shown here. */
+const SHOWN = 2;
+
+/** What is ordered, in short, and what the store doesn't have any more. */
+export const OnePageProductsList = observer(function OnePageProductsList() {
+  const cart = read(ECMProvider);
+  const { cartProducts, outOfStockProducts, disabledProducts, viewStatus } = cart;
+  const storeName = read(ECMRegisterData).store?.name ?? "";
+  const title = `${text("k_product")} (${cartProducts.length})`;
+  if (viewStatus === "error") {
+    return (
+      <Section title={title}>
+        <SomethingWentWrong onPress={() => cart.viewCartOnlineBaseStore()} />
+      </Section>
+    );
+  }
+  if (cartProducts.length === 0) {
+    const button = (
+      <PrimaryButton onPress={() => showTab(ViewIndex.Home)}>{text("e_add_product")}</PrimaryButton>
+    );
+    return (
+      <Section title={title}>
+        {viewStatus === "loading" ? (
+          <Placeholder rows={3} />
+        ) : (
+          <EmptyListUI titleKey="e_your_cart_empty" button={button} />
+        )}
+      </Section>
+    );
+  }
+  const all = (
+    <LinkButton onPress={showAll}>
+      {text("view_all")} <ChevronRight size={16} />
+    </LinkButton>
+  );
+  return (
+    <Section title={title} action={all}>
+      <Lines lines={cartProducts.slice(0, SHOWN)} />
+      {outOfStockProducts.length > 0 && <p>{text("e_product_out_of_stock") + storeName}</p>}
+      <Lines lines={outOfStockProducts} />
+      {disabledProducts.length > 0 && <p>{text("e_product_remove_from_store") + storeName}</p>}
+      <Lines lines={disabledProducts} />
+      <Row label={text("opc_total_amount_products")}>
+        <b>{formatPrice(cart.productsTotal)}đ</b>
+      </Row>
+    </Section>
+  );
+});
+
+function Lines({ lines }: { lines: ECMProduct[] }) {
+  return lines.map(line => <ECMProductUI key={`${line.id}/${line.type}`} product={line} />);
+}
+
+async function showAll(): Promise<void> {
+  appAnalytics.logOPC("004", "Button view more product");
+  await showCartSheet();
+  await read(ECMProvider).viewCartOnlineBaseStore();
+}

@@ -1,0 +1,39 @@
+import { observer } from "mobx-react-lite";
+import { currentStore } from "~/core/currentStore";
+import { settings } from "~/core/settings";
+import { text } from "~/locale/AppTranslations";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { useClose } from "~/ui/navigator/entryContext";
+import { PageFoot } from "~/ui/PageFoot";
+import { HotlineLine } from "./HotlineLine";
+import styles from "./ResultPage.module.css";
+
+/** An order wasn't paid. The page below lets the shopper try again. */
+export const ECMRegisterErrorView = observer(function ECMRegisterErrorView(props: {
+  zaloPayMessage?: string;
+}) {
+  const close = useClose();
+  return (
+    <>
+      <AppBar title={text("opc_payment_orders_title")} />
+      <ScrollView>
+        <div className={styles.head}>
+          <img src="/assets/images/order_online/icon-error.svg" width={76} height={76} alt="" />
+          {props.zaloPayMessage && <h2>{props.zaloPayMessage}</h2>}
+          <h2>{text("e_register_error_title")}</h2>
+          <p>{text("e_register_error_body")}</p>
+          <HotlineLine
+            number={currentStore.findCurrentStore()?.phoneNumber || settings.hotline}
+            before={text("e_register_success_body_hotline_prefix")}
+            behind={text("e_register_success_body_hotline_suffix")}
+          />
+        </div>
+      </ScrollView>
+      <PageFoot>
+        <PrimaryButton onPress={close}>{text("e_try_again")}</PrimaryButton>
+      </PageFoot>
+    </>
+  );
+});

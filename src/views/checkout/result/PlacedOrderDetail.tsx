@@ -1,0 +1,82 @@
+import { observer } from "mobx-react-lite";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { remoteSwitches } from "~/core/remoteSwitches";
+import { text } from "~/locale/AppTranslations";
+import { dayOf, formatPrice } from "~/locale/format";
+import type { TrackingDetail } from "~/model/order/TrackingDetail";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { Row, Section } from "~/ui/Section";
+import { ServerWords } from "~/ui/ServerWords";
+import { paymentOf } from "~/views/order/paymentOf";
+import styles from "./ResultPage.module.css";
+
+const PICK_UP = "Đến siêu thị lấy hàng";
+
+/** When an order comes, where to, and what it costs. */
+export const PlacedOrderDetail = observer(function PlacedOrderDetail({ order }: { order: TrackingDetail }) {
+  const { isInstant, shippingName, deliveryTime1h, timeLabel, deliveryDate, address, totalItems } = order;
+  const delivery = shippingName === PICK_UP ? "e_delivery_type2" : "e_delivery_type1";
+  const when = isInstant
+    ? deliveryTime1h.replaceAll("_", " - ")
+    : [timeLabel, dayOf(deliveryDate)].join(" - ");
+  return (
+    <>
+      <Section>
+        {(isInstant || shippingName) && (
+          <>
+            <Row label={text("delivery_channel_title")}>
+              {text(isInstant ? "e_instant_delivery_title" : delivery)}
+            </Row>
+            <Row label={text("e_estimate_time")}>{when}</Row>
+          </>
+        )}
+        <Row label={text("e_delivery_address")}>{address}</Row>
+      </Section>
+      <Section>
+        <Row label={text("total_order_items")}>{totalItems}</Row>
+        <Prices order={order} />
+        <Row label={text("e_payment")}>{paymentOf(order)}</Row>
+      </Section>
+      <Campaign order={order} />
+    </>
+  );
+});
+
+const Prices = observer(function Prices({ order }: { order: TrackingDetail }) {
+  const { deliveryFeeOld, deliveryFee, deliveryFeeVoucher, isInstant, fee1h, totalPriceNormal } = order;
+  const hasFee = remoteSwitches.checkTransferFee;
+  return (
+    <>
+      {hasFee && <Row label={text("e_ship_fee")}>{feeOf(deliveryFeeOld)}</Row>}
+      {deliveryFeeVoucher > 0 && (
+        <Row label={text("voucher_delivery_title")}>-{formatPrice(deliveryFeeOld - deliveryFee)}đ</Row>
+      )}
+      {isInstant && <Row label={text("e_instant_service_fee")}>{feeOf(fee1h)}</Row>}
+      {order.promotionCode && <Row label={text("vc_code")}>-{order.promotionValue}đ</Row>}
+      <Row label={text("total_amount_order_success")}>
+        <b className={styles.number}>{formatPrice(totalPriceNormal - (hasFee ? 0 : deliveryFeeOld))}đ</b>
+      </Row>
+    </>
+  );
+});
+
+const feeOf = (fee: number) => (fee === 0 ? text("e_ship_free") : `${formatPrice(fee)}đ`);
+
+/** What the store has to say to whoever orders there. */
+const Campaign = observer(function Campaign({ order }: { order: TrackingDetail }) {
+  const { campaignImage, campaign } = order;
+  const isVietnamese = GlobalConfig.languageCode === "vi";
+  const hasWords = Boolean(campaign.vi || campaign.en);
+  return (
+    <div className={styles.campaign}>
+      {campaignImage ? (
+        <CustomNetworkImage image={campaignImage} width={65} />
+      ) : (
+        <img src="/assets/images/order_online/icon-shopping.svg" width={65} alt="" />
+      )}
+      <ServerWords>
+        {hasWords ? (isVietnamese ? campaign.vi : campaign.en) : text("thank_your_shopping")}
+      </ServerWords>
+    </div>
+  );
+});

@@ -1,0 +1,16 @@
+import { navigator } from "~/ui/navigator/Navigator";
+import type { Pages } from "~/views/pages";
+
+const CHECKOUT = "/ecm-one-page-checkout-view";
+
+/** Shows that an order stands, in the place of the checkout: nobody comes back to a finished one. */
+export function showPlacedOrder(argument: Pages["/ecm-register-suceess-view"]): void {
+  leaveCheckout();
+  if (navigator.pageName === CHECKOUT) void navigator.replace("/ecm-register-suceess-view", argument);
+  else void navigator.push("/ecm-register-suceess-view", argument);
+}
+
+/** Closes what lies over the checkout, where it is still open. */
+export function leaveCheckout(): void {
+  if (navigator.stack.some(({ name }) => name === CHECKOUT)) navigator.popUntil(CHECKOUT);
+}

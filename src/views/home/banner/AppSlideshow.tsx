@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { wholeNumber } from "~/core/utility";
+import { text } from "~/locale/AppTranslations";
+import { BannerPosition, type HomeBanner } from "~/model/home/HomeBanner";
+import { BannerProvider } from "~/provider/home/BannerProvider";
+import { ConnectivityService } from "~/provider/utility/ConnectivityService";
+import { Carousel } from "~/ui/Carousel";
+import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
+import { useLoaded } from "~/ui/Loaded";
+import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
+import styles from "./AppSlideshow.module.css";
+
+/** The banners of a place, one at a time. Nothing where there are none. */
+export const AppSlideshow = observer(function AppSlideshow({ position }: { position: number }) {
+  const provider = read(BannerProvider);
+  useLoaded(provider.banners);
+  const banners = provider.getBanner(position);
+  if (!banners)
+    return <div className={styles.slides}>{provider.banners.status === "error" && <Missing />}</div>;
+  if (banners.length === 0) return null;
+  return (
+    <Carousel label={text("e_promotion")} className={styles.slides}>
+      {banners.map((banner, i) => (
+        <button key={banner.id} type="button" className={styles.slide} onClick={() => open(banner, i)}>
+          <AppNetworkImage image={banner.linkImage} alt={banner.name} fit="cover" />
+        </button>
+      ))}
+    </Carousel>
+  );
+});
+
+const Missing = observer(function Missing() {
+  const reason = read(ConnectivityService).isOffline ? "offline" : "empty";
+  return (
+    <div className={styles.missing}>
+      <b>{text(`home_banner_${reason}_title`)}</b>
+      {text(`home_banner_${reason}_desc`)}
+    </div>
+  );
+});
+
+function open({ id, name, position, action, value, extraValue }: HomeBanner, place: number): void {
+  const isMiddle = position === BannerPosition.middle;
+  const game = action.toLowerCase() === "linktogame" ? wholeNumber(value) : undefined;
+  if (game !== undefined && position !== BannerPosition.checkout)
+    appAnalytics.logNewEventGame(
+      isMiddle ? "click middle banner" : "click banner",
+      `${name}.003`,
+      game,
+      "banner",
+    );
+  appAnalytics.logHomeBannerClick(place);
+  const event = isMiddle ? "click_home_middle_banner" : "click_home_banner";
+  appAnalytics.logNewEventSystem("013", event, "home", { id: `${id}`, name });
+  void ProcessNavigation.onHandleAction(action, value, { extraValue });
+}
