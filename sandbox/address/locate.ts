@@ -1,16 +1,19 @@
 import { numberOf } from "../pictures/choose";
 import { stores } from "../store/stores";
-import { provinces } from "./regions";
+import { districts, provinces } from "./regions";
 
 export interface Place {
   lat: number;
   lng: number;
 }
 
-/** Where an address lies on the map: some way from the chain's store in its province. Without a house there is none. */
+/**
+ * Where an address lies on the map: some way from the chain's store in its district, or in its province. Without a house
+ * there is none.
+ */
 export function locate(address: string): Place | undefined {
-  const province = provinces.find(({ name }) => address.includes(name));
-  const store = stores.find(({ address }) => province && address.includes(province.name));
+  const named = [...districts, ...provinces].filter(({ name }) => address.includes(name));
+  const store = named.flatMap(({ name }) => stores.find(({ address }) => address.includes(name)) ?? []).at(0);
   const hasHouse = /\d/.test(address.split(",")[0]);
   if (!store || !hasHouse) return undefined;
   const direction = (numberOf(address) % 360) * (Math.PI / 180);

@@ -7,7 +7,8 @@ export const readTrackingDetail = (json: JsonReader) => ({
   store: json.int("store"),
   customerName: json.text("customer_name"),
   phone: json.text("phone"),
-  address: json.text("address"),
+  /** The back end keeps the comma with which it was sent. */
+  address: json.text("address").replace(/,\s*$/, ""),
   bookingDate: json.text("booking_date"),
   deliveryDate: json.text("delivery_date", ""),
   /** The hours on that day: "09:00-11:00". */

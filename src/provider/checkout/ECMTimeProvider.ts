@@ -76,8 +76,9 @@ export class ECMTimeProvider {
   /** Sees to it that the chosen way of delivery stays one that is possible, until it is told to stop. */
   follow(): () => void {
     return reaction(
-      () => this.situation,
-      situation => this.keepPossible(situation),
+      // An empty cart was ordered, mostly, and says nothing of the next one.
+      () => (read(ECMProvider).cartProducts.length > 0 ? this.situation : undefined),
+      situation => situation && this.keepPossible(situation),
       { fireImmediately: true },
     );
   }

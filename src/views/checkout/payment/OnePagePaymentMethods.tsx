@@ -105,8 +105,10 @@ export const OnePagePaymentMethods = observer(function OnePagePaymentMethods() {
 
 function pick(type: PaymentType): void {
   methods[type].log?.();
-  if (type === "cod" && read(ECMProvider).hasBeerWine)
-    return AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
+  if (type === "cod" && read(ECMProvider).hasBeerWine) {
+    AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
+    return;
+  }
   read(ECMBankProvider).updatePaymentType(type);
   if (type === "vnpay") void chooseBank();
 }

@@ -21,10 +21,10 @@ import { ECMPaymentWebView } from "./ECMPaymentWebView";
 export function payOrder(placed: PlacedOrder, order: SentOrder): void {
   const { vnpayUrl, vnpayCcUrl, vnpayQrUrl, momoDeeplink, infoPaymentZalo } = placed;
   const pages = { vnpay: vnpayUrl, vnpaycc: vnpayCcUrl, momo: momoDeeplink, vnpayqr: vnpayQrUrl };
-  if (order.paymentType === "zalo" && infoPaymentZalo) return void payWithZalo(infoPaymentZalo, placed.id);
   const url = pages[order.paymentType as keyof typeof pages];
-  if (!url) return AppSnackBar.showFlushbar(text("some_thing_wrong"));
-  if (order.paymentType === "momo") openOutside(url);
+  if (order.paymentType === "zalo" && infoPaymentZalo) void payWithZalo(infoPaymentZalo, placed.id);
+  else if (!url) AppSnackBar.showFlushbar(text("some_thing_wrong"));
+  else if (order.paymentType === "momo") openOutside(url);
   else if (order.paymentType === "vnpayqr") void payWithCode(url, placed.id);
   else void navigator.pushView(<ECMPaymentWebView paymentUrl={url} orderId={placed.id} />);
 }
