@@ -1,3 +1,4 @@
+import type { ServerResponse } from "node:http";
 import { getRequestListener } from "@hono/node-server";
 import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
 import { DroppedConnection } from "./core/Faults";
@@ -19,7 +20,9 @@ export function createListener(keys: SandboxKeys, show: (message: Message) => vo
         return await sandbox.fetch(request);
       } catch (error) {
         if (!(error instanceof DroppedConnection)) throw error;
-        outgoing.destroy();
+        // Browsers repeat what is cut off before the first word of its answer, so that one is let through.
+        if (error.isAnswered) (outgoing as ServerResponse).writeHead(200, { "content-length": 9 }).write(" ");
+        setImmediate(() => outgoing.destroy());
         return RESPONSE_ALREADY_SENT;
       }
     },

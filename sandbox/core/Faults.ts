@@ -14,7 +14,10 @@ export interface Fault {
 
 /** What `fetch` fails with where the connection is to be cut. */
 export class DroppedConnection extends TypeError {
-  constructor() {
+  constructor(
+    /** Whether the answer had begun. */
+    readonly isAnswered: boolean,
+  ) {
     super("The sandbox cut the connection");
   }
 }
@@ -41,7 +44,7 @@ export class Faults {
     const { status, body, headers, delay, drop } = hit.fault;
     if (delay) await new Promise(resolve => setTimeout(resolve, delay));
     if (drop === "answer") await answerAsEver();
-    if (drop) throw new DroppedConnection();
+    if (drop) throw new DroppedConnection(drop === "answer");
     if (status === undefined && body === undefined && headers === undefined) return answerAsEver();
     return answer(status ?? 200, body, headers);
   }

@@ -12,9 +12,11 @@ export interface Delivery {
   notice?: TrayNotice;
 }
 
-/** Plays what the phone and the outside services do with all that the sandbox sends. */
-export function receiveFrom(sandbox: string): void {
-  new EventSource(`${sandbox}/sandbox/deliveries`).onmessage = ({ data }) => receive(JSON.parse(data));
+/** Plays what the phone and the outside services do with all that the sandbox sends. Returns how to stop. */
+export function receiveFrom(sandbox: string): () => void {
+  const deliveries = new EventSource(`${sandbox}/sandbox/deliveries`);
+  deliveries.onmessage = ({ data }) => receive(JSON.parse(data));
+  return () => deliveries.close();
 }
 
 function receive({ state, tap: { report, value }, notice }: Delivery): void {

@@ -72,7 +72,9 @@ export const routes: Routes = {
   "/ecm-history": {
     page: async () => (await import("./order/history/ECMHistoryView")).ECMHistoryView,
   },
-  "/exchange-and-return-request": coming("acc_exchange_goods"),
+  "/exchange-and-return-request": {
+    page: async () => (await import("./order/return/FundReturnRequest")).FundReturnRequest,
+  },
 
   // Membership, points card and receipts
   "/receipts": coming("receipt_title"),

@@ -41,12 +41,16 @@ export class OrderPrices {
     }
   }
 
-  /** What a voucher takes off the fee; that for being there within the hour stays. */
-  get deliveryDiscount(): number {
+  /** What a voucher can take something off: not the part for being there within the hour. */
+  get reducibleFee(): number | undefined {
     const { isInstantDelivery, instantDistanceFee } = read(ECMTimeProvider);
+    if (!isInstantDelivery) return this.deliveryFee;
+    return read(DistanceFeeProvider).distance === undefined ? undefined : instantDistanceFee;
+  }
+
+  get deliveryDiscount(): number {
     const voucher = read(ECMProvider).vouchers.find(({ vouchersType }) => vouchersType === "Delivery");
-    const fee = isInstantDelivery ? instantDistanceFee : (this.deliveryFee ?? 0);
-    return Math.min(fee, voucher?.discount ?? 0);
+    return Math.min(this.reducibleFee ?? 0, voucher?.discount ?? 0);
   }
 
   get withoutPoints(): number {

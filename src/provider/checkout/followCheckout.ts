@@ -21,7 +21,13 @@ export function followCheckout(): () => void {
   void time.hourDeliveryInf.load();
   void read(AddressProvider).listAddress.get();
   if (bank.isOffered("vnpay")) void bank.listBank.get();
-  const stops = [read(DistanceFeeProvider).follow(), time.follow(), followPoints(), followPayment()];
+  const stops = [
+    read(DistanceFeeProvider).follow(),
+    time.follow(),
+    followDeliveryVoucher(),
+    followPoints(),
+    followPayment(),
+  ];
   return () => {
     for (const stop of stops) stop();
   };
@@ -53,6 +59,20 @@ function followPoints(): () => void {
   return () => {
     for (const stop of stops) stop();
   };
+}
+
+/** A voucher for the delivery is of no use for one that costs nothing, and stays for the next order. */
+function followDeliveryVoucher(): () => void {
+  const [cart, prices] = [read(ECMProvider), read(OrderPrices)];
+  return reaction(
+    () => prices.reducibleFee === 0 && cart.vouchers.some(({ vouchersType }) => vouchersType === "Delivery"),
+    isUseless => {
+      if (!isUseless) return;
+      AppSnackBar.showFlushbar(text("voucher_delivery_not_for_free_delivery"));
+      void cart.chooseVouchers(cart.vouchers.filter(({ vouchersType }) => vouchersType !== "Delivery"));
+    },
+    { fireImmediately: true },
+  );
 }
 
 /** Beer and wine aren't paid at the door, and what the points leave over is paid nowhere else. */

@@ -1,6 +1,5 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -28,8 +27,8 @@ import { OrderSummary } from "./total/OrderSummary";
 
 /** Turns the cart into an order, on one page. */
 export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
-  // Each checkout begins with a new form.
-  useState(() => runInAction(() => read(ECMRegisterData).init()));
+  // Each checkout begins with a new form, before it is seen.
+  useLayoutEffect(() => read(ECMRegisterData).init(), []);
   useEffect(() => {
     appAnalytics.logOPC("000", "Load checkout view");
     return followCheckout();

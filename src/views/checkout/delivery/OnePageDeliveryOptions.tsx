@@ -4,7 +4,6 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { DeliveryType, type ECMDeliveryProvider } from "~/model/checkout/BookingTimes";
-import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { Loaded } from "~/ui/Loaded";
@@ -52,12 +51,10 @@ export const OnePageDeliveryOptions = observer(function OnePageDeliveryOptions()
 });
 
 function pick(provider: ECMDeliveryProvider, place: number): void {
-  const [time, cart] = [read(ECMTimeProvider), read(ECMProvider)];
+  const time = read(ECMTimeProvider);
   if (provider.id === time.selectedDeliveryProvider?.id) return;
   if (place === 1) appAnalytics.logOPC("002", "Go to store");
   else appAnalytics.logOPC("001", "Vemo staff");
   time.choose(provider);
   read(ECMRegisterData).resetDateAndTimeSlot();
-  const others = cart.vouchers.filter(({ vouchersType }) => vouchersType !== "Delivery");
-  if (time.isPickupAtStore && others.length < cart.vouchers.length) void cart.chooseVouchers(others);
 }

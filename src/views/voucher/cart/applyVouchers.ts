@@ -8,20 +8,21 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openCart } from "~/views/cart/openCart";
+import { goWithDelivery } from "./goWithDelivery";
 
 /**
  * Puts vouchers into the cart, in the place of those that it has. False where they don't go with it. What the back end
  * has against them is told wherever the cart is changed.
  */
 export async function applyVouchers(vouchers: VoucherLoyalty[]): Promise<boolean> {
-  if (!goWithCart(vouchers)) return false;
+  if (!(await goWithCart(vouchers))) return false;
   await putIntoCart(vouchers);
   return true;
 }
 
 /** Puts a voucher into the cart alone, and shows it there. */
 export async function useInCart(voucher: VoucherLoyalty): Promise<void> {
-  if (!goWithCart([voucher])) return;
+  if (!(await goWithCart([voucher]))) return;
   // The cart comes first: what the back end has against the voucher is told over it.
   navigator.popUntil("/home");
   openCart();
@@ -34,13 +35,16 @@ export async function takeOffCart(voucher: VoucherLoyalty): Promise<void> {
 }
 
 /** Whether vouchers can be used for the cart, as far as the phone can tell. The member is told why not. */
-function goWithCart(vouchers: VoucherLoyalty[]): boolean {
+async function goWithCart(vouchers: VoucherLoyalty[]): Promise<boolean> {
   const isUsed = vouchers.some(voucher => !isOfProgramme(voucher) && voucher.used >= voucher.limit);
   const hasOffers = read(ECMProvider).cartProducts.some(({ type }) => type === ProductType.pwp);
   if (isUsed) AppSnackBar.showFlushbar(text("vc_used_limit_voucher"));
   else if (hasOffers && vouchers.length > 0)
     AppSnackBar.showFlushbar(text("warning_cart_invalid_with_pwp_product"));
-  else return true;
+  else {
+    const delivery = vouchers.find(({ vouchersType }) => vouchersType === "Delivery");
+    return !delivery || goWithDelivery(delivery);
+  }
   return false;
 }
 

@@ -1,0 +1,29 @@
+import { Camera } from "@capacitor/camera";
+
+/** The longest side of a photo that is sent, in pixels. */
+const SIZE = 512;
+
+/** Lets the shopper choose some of the phone's photos, and gives small copies. None where they change their mind. */
+export async function choosePhotos(limit: number): Promise<Blob[]> {
+  try {
+    const { results } = await Camera.chooseFromGallery({ allowMultipleSelection: true, limit });
+    return await Promise.all(results.map(({ webPath = "" }) => shrink(webPath)));
+  } catch {
+    return [];
+  }
+}
+
+async function shrink(address: string): Promise<Blob> {
+  const picture = await createImageBitmap(await (await fetch(address)).blob());
+  const scale = Math.min(1, SIZE / Math.max(picture.width, picture.height));
+  const canvas = document.createElement("canvas");
+  canvas.width = Math.round(picture.width * scale);
+  canvas.height = Math.round(picture.height * scale);
+  canvas.getContext("2d")?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  return new Promise((resolve, reject) =>
+    canvas.toBlob(
+      copy => (copy ? resolve(copy) : reject(new Error("the photo can't be read"))),
+      "image/jpeg",
+    ),
+  );
+}

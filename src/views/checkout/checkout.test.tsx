@@ -1,0 +1,161 @@
+import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { provide, read } from "~/core/read";
+import { settings } from "~/core/settings";
+import { receiveFrom } from "~/platform/sandboxPhone";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { navigator } from "~/ui/navigator/Navigator";
+import type { Fault } from "../../../sandbox/core/Faults";
+import { followDynamicLinks } from "../navigation/dynamicLinks";
+// The first test would load it, which takes its time on a busy machine.
+import "./ECMOnePageCheckout";
+
+followDynamicLinks();
+vi.stubGlobal("reportError", vi.fn());
+const ORDER = "/api/loyalty/checkout/index";
+const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
+const linesInCart = () => read(ECMProvider).cartProducts.length;
+
+/** Every order of this test: whether it stands, and whether it is paid. */
+async function orders(): Promise<string[]> {
+  const placed = (await sandbox.orders()).filter(({ id }) => id > 700_300);
+  return placed.map(({ status, payment }) =>
+    status === 5 ? "cancelled" : payment.isPaid ? "paid" : "placed",
+  );
+}
+
+/** Opens the checkout over the home, with a cart that can come within the hour. */
+async function openCheckout(): Promise<void> {
+  provide(OpenOrder, new OpenOrder());
+  await openPage("/home");
+  void navigator.push("/ecm-one-page-checkout-view");
+  await expect.element(page.getByRole("heading", { name: "Phương thức thanh toán" })).toBeInTheDocument();
+  const fastest = page.getByRole("button", { name: "Giao nhanh 1 giờ", exact: true }).first();
+  await expect.element(fastest).toHaveAttribute("aria-pressed", "true");
+}
+
+beforeEach(async () => {
+  await startApp({ member: "0912345678", store: 1 });
+  onTestFinished(receiveFrom(settings.endpoint));
+  provide(ECMProvider, new ECMProvider());
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  read(ECMProvider).addNewProduct(apples, 6);
+  await read(ECMProvider).saveTemporaryCart();
+  await openCheckout();
+});
+
+test.each<[string, Fault | undefined, string, string[]]>([
+  ["comes", undefined, "Đặt hàng thành công", ["placed"]],
+  ["is late", { path: ORDER, delay: 1500 }, "Đặt hàng thành công", ["placed"]],
+  ["gets lost", { path: ORDER, drop: "answer" }, "Chưa rõ đơn hàng đã được đặt hay chưa", ["placed"]],
+  ["can't be read", { path: ORDER, body: "<html>" }, "Chưa rõ đơn hàng đã được đặt hay chưa", []],
+  [
+    "is a refusal",
+    { path: ORDER, status: 500, body: { status: "error", message: "unexpected_error_gift_stock" } },
+    "Quà tặng kèm đã thay đổi hoặc không còn đủ. Vui lòng kiểm tra lại giỏ hàng.",
+    [],
+  ],
+  [
+    "says that the service is off",
+    { path: ORDER, status: 299, body: {} },
+    "Hệ thống thành viên đang bảo trì",
+    [],
+  ],
+])(
+  "of two taps one counts, and the shopper knows how it stands, when the answer %s",
+  async (_, fault, seen, expected) => {
+    if (fault) await sandbox.fail(fault);
+    const confirm = button("Thanh toán").element() as HTMLElement;
+    confirm.click();
+    confirm.click();
+    await expect.element(page.getByText(seen).first()).toBeVisible();
+    expect(await orders()).toEqual(expected);
+    expect(await sandbox.requests(ORDER)).toHaveLength(1);
+    expect(linesInCart()).toBe(seen === "Đặt hàng thành công" ? 0 : 1);
+  },
+);
+
+test("when the app was closed before the answer came, the shopper looks at the orders before the next one", async () => {
+  const sent = { total: 0, paymentType: "cod", isInstantDelivery: true, storeName: "", lines: [] } as const;
+  read(OpenOrder).set({ ...sent, lines: [] });
+  provide(OpenOrder, new OpenOrder());
+  await button("Thanh toán").click();
+  await button("Lịch sử đơn hàng").click();
+  await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
+  expect(await sandbox.requests(ORDER)).toEqual([]);
+
+  // Who has seen them may want another one.
+  void navigator.push("/ecm-one-page-checkout-view");
+  await button("Thanh toán").click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(await orders()).toEqual(["placed"]);
+});
+
+/** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */
+async function answer(opened: MockInstance<typeof window.open>, outcome: string): Promise<void> {
+  const frame = () => document.querySelector<HTMLIFrameElement>("iframe[title='Thanh toán đơn hàng']");
+  await expect.poll(() => opened.mock.calls.length > 0 || frame()).toBeTruthy();
+  const [address] = opened.mock.calls.at(-1) ?? [];
+  if (address) return void (await fetch(address, { method: "POST", body: new URLSearchParams({ outcome }) }));
+  const choice = () => frame()?.contentDocument?.querySelector<HTMLElement>(`[value=${outcome}]`);
+  await expect.poll(choice).toBeTruthy();
+  choice()?.click();
+}
+
+test.each([
+  ["MoMo", "Ví MoMo", "paid", "Đặt hàng thành công"],
+  ["MoMo", "Ví MoMo", "cancelled", "Thanh toán chưa thành công"],
+  ["ZaloPay", "Ví ZaloPay", "paid", "Thanh toán thành công"],
+  ["ZaloPay", "Ví ZaloPay", "cancelled", "Đã hủy giao dịch"],
+  ["ZaloPay", "Ví ZaloPay", "failed", "Giao dịch thất bại"],
+  ["a VNPay code", "Quét mã VNPay QR", "paid", "Theo dõi đơn hàng"],
+  ["a VNPay code", "Quét mã VNPay QR", "failed", "Thanh toán chưa thành công"],
+  ["a foreign card", "Thẻ quốc tế", "paid", "Đặt hàng thành công"],
+  ["a foreign card", "Thẻ quốc tế", "failed", "Thanh toán chưa thành công"],
+])("an order with %s (%s) that is %s shows: %s", async (_, method, outcome, seen) => {
+  const opened = vi.spyOn(window, "open").mockReturnValue(null);
+  await button(method).click();
+  await button("Thanh toán").click();
+  await answer(opened, outcome);
+  await expect.element(page.getByText(seen).last()).toBeVisible();
+  const isPaid = outcome === "paid";
+  await expect.poll(linesInCart).toBe(isPaid ? 0 : 1);
+  expect(await orders()).toEqual([isPaid ? "paid" : "placed"]);
+
+  // What is reported once more changes nothing, and the next try takes the place of one that failed.
+  await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
+  if (isPaid) expect(await orders()).toEqual(["paid"]);
+});
+
+test("a payment that is left is called off, and so is one that failed when the next order goes out", async () => {
+  const opened = vi.spyOn(window, "open").mockReturnValue(null);
+  await button("Thẻ quốc tế").click();
+  await button("Thanh toán").click();
+  await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
+  navigator.back();
+  await button("Hủy thanh toán").click();
+  await button("Đổi cách thanh toán").click();
+  await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).not.toBeInTheDocument();
+  expect(await orders()).toEqual(["cancelled"]);
+
+  await button("Ví MoMo").click();
+  await button("Thanh toán").click();
+  await answer(opened, "failed");
+  await button("Thử lại").click();
+  await button("Thanh toán khi nhận hàng").click();
+  await button("Thanh toán").click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(await orders()).toEqual(["placed", "cancelled", "cancelled"]);
+});
+
+test("no link from outside can empty the cart while no payment is awaited", async () => {
+  await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
+  await sandbox.push({ type: "linktonotiview", value: "0" });
+  await expect.element(page.getByRole("tab", { name: "Thông báo" })).toHaveAttribute("aria-selected", "true");
+  expect(linesInCart()).toBe(1);
+});
