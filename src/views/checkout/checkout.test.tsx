@@ -15,6 +15,7 @@ import { followDynamicLinks } from "../navigation/dynamicLinks";
 // The first test would load it, which takes its time on a busy machine.
 import "./ECMOnePageCheckout";
 
+// The home does so too: each link arrives twice.
 followDynamicLinks();
 vi.stubGlobal("reportError", vi.fn());
 const ORDER = "/api/loyalty/checkout/index";
@@ -39,7 +40,12 @@ async function openCheckout(): Promise<void> {
   await expect.element(fastest).toHaveAttribute("aria-pressed", "true");
 }
 
+/** What opens other apps. */
+let opened: MockInstance<typeof window.open>;
+
 beforeEach(async () => {
+  vi.restoreAllMocks();
+  opened = vi.spyOn(window, "open").mockReturnValue(null);
   await startApp({ member: "0912345678", store: 1 });
   onTestFinished(receiveFrom(settings.endpoint));
   provide(ECMProvider, new ECMProvider());
@@ -97,7 +103,7 @@ test("when the app was closed before the answer came, the shopper looks at the o
 });
 
 /** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */
-async function answer(opened: MockInstance<typeof window.open>, outcome: string): Promise<void> {
+async function answer(outcome: string): Promise<void> {
   const frame = () => document.querySelector<HTMLIFrameElement>("iframe[title='Thanh toán đơn hàng']");
   await expect.poll(() => opened.mock.calls.length > 0 || frame()).toBeTruthy();
   const [address] = opened.mock.calls.at(-1) ?? [];
@@ -118,10 +124,9 @@ test.each([
   ["a foreign card", "Thẻ quốc tế", "paid", "Đặt hàng thành công"],
   ["a foreign card", "Thẻ quốc tế", "failed", "Thanh toán chưa thành công"],
 ])("an order with %s (%s) that is %s shows: %s", async (_, method, outcome, seen) => {
-  const opened = vi.spyOn(window, "open").mockReturnValue(null);
   await button(method).click();
   await button("Thanh toán").click();
-  await answer(opened, outcome);
+  await answer(outcome);
   await expect.element(page.getByText(seen).last()).toBeVisible();
   const isPaid = outcome === "paid";
   await expect.poll(linesInCart).toBe(isPaid ? 0 : 1);
@@ -133,7 +138,6 @@ test.each([
 });
 
 test("a payment that is left is called off, and so is one that failed when the next order goes out", async () => {
-  const opened = vi.spyOn(window, "open").mockReturnValue(null);
   await button("Thẻ quốc tế").click();
   await button("Thanh toán").click();
   await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
@@ -145,7 +149,7 @@ test("a payment that is left is called off, and so is one that failed when the n
 
   await button("Ví MoMo").click();
   await button("Thanh toán").click();
-  await answer(opened, "failed");
+  await answer("failed");
   await button("Thử lại").click();
   await button("Thanh toán khi nhận hàng").click();
   await button("Thanh toán").click();

@@ -8,10 +8,9 @@ import { ViewIndex } from "~/provider/home/ViewIndex";
 import { AppBar } from "~/ui/AppBar";
 import { CustomSimpleDialog } from "~/ui/dialog/CustomSimpleDialog";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
-import { navigator } from "~/ui/navigator/Navigator";
 import { WebPage } from "~/views/common/WebPage";
 import { showTab } from "~/views/navigation/simpleTargets";
-import { leaveCheckout, showPlacedOrder } from "../result/showPlacedOrder";
+import { leaveCheckout, showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
 import { leavePayment } from "./leavePayment";
 import { onPaymentLink } from "./paymentLinks";
 
@@ -38,7 +37,7 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
       return showPlacedOrder({ order: orderId });
     }
     leaveCheckout();
-    void navigator.push("/ecm-register-error-view", {});
+    showUnpaidOrder();
   };
   const takeLink = useEffectEvent((resultCode: number) => finish(resultCode === 0));
   useEffect(() => onPaymentLink(code => takeLink(code)), []);

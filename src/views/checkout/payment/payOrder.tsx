@@ -14,7 +14,7 @@ import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { showTab } from "~/views/navigation/simpleTargets";
-import { leaveCheckout, showPlacedOrder } from "../result/showPlacedOrder";
+import { leaveCheckout, showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
 import { ECMPaymentWebView } from "./ECMPaymentWebView";
 
 /** Hands an order over to the service that it is to be paid with. What comes of it arrives later, or never. */
@@ -58,7 +58,7 @@ async function payWithCode(paymentUrl: string, id: number): Promise<void> {
   const title = text("e_order_payment_vnpay_app_to_app_title");
   const code = (await vnpay.show({ paymentUrl, title, scheme, tmn_code })) ?? Number.NaN;
   if (!awaiting(id) || LEFT.includes(code)) return;
-  if (!PAID.includes(code)) return void navigator.push("/ecm-register-error-view", {});
+  if (!PAID.includes(code)) return showUnpaidOrder();
   showTab(ViewIndex.Home);
   // The order is shown to who is there to see it.
   if (isInFront()) await showPaidOrder();

@@ -2,8 +2,7 @@ import { read } from "~/core/read";
 import { wholeNumber } from "~/core/utility";
 import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
-import { navigator } from "~/ui/navigator/Navigator";
-import { showPlacedOrder } from "../result/showPlacedOrder";
+import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
 
 type Listener = (resultCode: number) => void;
 
@@ -34,6 +33,6 @@ export async function takePaymentLink(query: URLSearchParams): Promise<boolean> 
   else if (code === 0 && query.get("message") === "Successful.") {
     finishOrder(order);
     showPlacedOrder({ order: order.id });
-  } else void navigator.push("/ecm-register-error-view", {});
+  } else showUnpaidOrder();
   return true;
 }

@@ -10,6 +10,11 @@ export function showPlacedOrder(argument: Pages["/ecm-register-suceess-view"]): 
   else void navigator.push("/ecm-register-suceess-view", argument);
 }
 
+/** Shows over the checkout that an order wasn't paid. Some services report it twice. */
+export function showUnpaidOrder(): void {
+  if (navigator.pageName !== "/ecm-register-error-view") void navigator.push("/ecm-register-error-view", {});
+}
+
 /** Closes what lies over the checkout, where it is still open. */
 export function leaveCheckout(): void {
   if (navigator.stack.some(({ name }) => name === CHECKOUT)) navigator.popUntil(CHECKOUT);
