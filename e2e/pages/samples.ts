@@ -17,8 +17,13 @@ import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { chooseDate } from "~/ui/date/chooseDate";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { navigator } from "~/ui/navigator/Navigator";
+import { editAddress } from "~/views/address/AddAddressView";
 import { chooseRegion } from "~/views/address/AddressPicker";
+import { showAddresses } from "~/views/address/ListAddressView";
+import { showCartSheet } from "~/views/cart/ECMSheet";
 import { showExceptions } from "~/views/cart/pwp/showExceptions";
+import { openBuyerSheet } from "~/views/checkout/buyer/OnePageInformationUI";
+import { chooseBank } from "~/views/checkout/payment/ListBankView";
 import { chooseStoreRegion } from "~/views/leaflet/chooseStoreRegion";
 import type { PageName, Pages } from "~/views/pages";
 import { enterBarcode } from "~/views/price-check/enterBarcode";
@@ -198,13 +203,18 @@ export async function findSamples() {
         latest: "2020-12-31",
         start: "1990-05-07",
       }),
+    chooseBank,
     chooseRegion: () => chooseRegion({ level: "province", parent: "" }),
     chooseStoreRegion,
     chooseVouchers: () => chooseVouchers({ choice: {}, ranges: POINTS_RANGE_LIST, newestKey: "newest_add" }),
     confirmAge: () => confirmAge(beer),
     confirmSkip,
+    editAddress: () => editAddress(),
     enterBarcode,
     errorDialog: () => errorDialog({ title: text("otp_timeout"), message: text("otp_timeout_content") }),
+    openBuyerSheet,
+    showAddresses,
+    showCartSheet,
     showCondition: () => showCondition(voucher),
     showConnectionDialog: () => showConnectionDialog(() => {}),
     showExceptions,

@@ -57,7 +57,8 @@ function wordsOf(message: unknown): string {
     if (message === "unexpected_error_gift_price") return text("e_error_gift_price");
     return message.startsWith("unexpected_error_gift_") ? text("e_error_gift_commond") : serverText(message);
   }
-  const flags = Object.entries(message ?? {}).flatMap(([flag, isSet]) => (isSet === true ? flag : []));
+  if (!message) return text("some_thing_wrong");
+  const flags = Object.entries(message).flatMap(([flag, isSet]) => (isSet === true ? flag : []));
   const known = Object.keys(SALE_FLAGS).filter(flag => flags.includes(flag));
   return [...known.map(flag => SALE_FLAGS[flag]), "e_flash_sale_case_5"].map(key => text(key)).join("");
 }

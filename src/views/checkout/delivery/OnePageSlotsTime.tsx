@@ -27,7 +27,7 @@ export const OnePageSlotsTime = observer(function OnePageSlotsTime() {
           )
         }
       </Loaded>
-      <CheckOutFlowSlider />
+      <CheckOutFlowSlider label={text("e_promotion")} />
     </Section>
   );
 });

@@ -98,7 +98,7 @@ export const OnePagePaymentMethods = observer(function OnePagePaymentMethods() {
           );
         })}
       </div>
-      <CheckOutFlowSlider />
+      <CheckOutFlowSlider label={`${text("e_promotion")} 2`} />
     </Section>
   );
 });

@@ -12,8 +12,15 @@ import { useLoaded } from "~/ui/Loaded";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
 import styles from "./AppSlideshow.module.css";
 
+interface Props {
+  /** One of `BannerPosition`. */
+  position: number;
+  /** What assistive technology calls them, where a page has them twice. */
+  label?: string;
+}
+
 /** The banners of a place, one at a time. Nothing where there are none. */
-export const AppSlideshow = observer(function AppSlideshow({ position }: { position: number }) {
+export const AppSlideshow = observer(function AppSlideshow({ position, label = text("e_promotion") }: Props) {
   const provider = read(BannerProvider);
   useLoaded(provider.banners);
   const banners = provider.getBanner(position);
@@ -21,7 +28,7 @@ export const AppSlideshow = observer(function AppSlideshow({ position }: { posit
     return <div className={styles.slides}>{provider.banners.status === "error" && <Missing />}</div>;
   if (banners.length === 0) return null;
   return (
-    <Carousel label={text("e_promotion")} className={styles.slides}>
+    <Carousel label={label} className={styles.slides}>
       {banners.map((banner, i) => (
         <button key={banner.id} type="button" className={styles.slide} onClick={() => open(banner, i)}>
           <AppNetworkImage image={banner.linkImage} alt={banner.name} fit="cover" />

@@ -1,0 +1,127 @@
+import { beforeEach, expect, onTestFinished, test } from "vitest";
+import { provide, read } from "~/core/read";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { AddressProvider } from "../address/AddressProvider";
+import { saveAddress } from "../address/saveAddress";
+import { ECMProvider } from "../cart/ECMProvider";
+import { DistanceFeeProvider } from "./DistanceFeeProvider";
+import { ECMBankProvider } from "./ECMBankProvider";
+import { ECMRegisterData } from "./ECMRegisterData";
+import { ECMTimeProvider } from "./ECMTimeProvider";
+import { followCheckout } from "./followCheckout";
+import { OrderPrices } from "./OrderPrices";
+import { PointPayment } from "./PointPayment";
+
+const pick = (type: number) => {
+  const provider = read(ECMTimeProvider).providers.find(provider => provider.type === type);
+  if (provider) read(ECMTimeProvider).choose(provider);
+};
+const selected = () => read(ECMTimeProvider).selectedDeliveryProvider?.type;
+const prices = () => read(OrderPrices);
+
+beforeEach(async () => {
+  for (const Holder of [
+    ECMProvider,
+    AddressProvider,
+    DistanceFeeProvider,
+    ECMTimeProvider,
+    ECMRegisterData,
+    ECMBankProvider,
+    PointPayment,
+    OrderPrices,
+  ])
+    provide<object>(Holder, new Holder());
+  await startApp({ member: "0912345678", store: 1 });
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  read(ECMProvider).addNewProduct(apples, 6);
+  await read(ECMProvider).saveTemporaryCart();
+  read(ECMRegisterData).init();
+  onTestFinished(followCheckout());
+  await expect.poll(selected).toBe(99);
+});
+
+test("the fee follows the way of delivery, and the sum the fee", () => {
+  const products = read(ECMProvider).productsTotal;
+  expect([prices().deliveryFee, prices().total]).toEqual([17_115, products + 17_115]);
+  pick(1);
+  expect([prices().deliveryFee, prices().total]).toEqual([0, products]);
+});
+
+test("another address is asked for at once, and only its own answer counts", async () => {
+  await sandbox.fail({ path: "/api/order2/getDistanceFee", delay: 150 });
+  read(AddressProvider).select(2);
+  expect(read(DistanceFeeProvider).status).toBe("loading");
+  read(AddressProvider).select(1);
+  await expect.poll(() => read(DistanceFeeProvider).distance).toBe(423);
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(read(DistanceFeeProvider).distance).toBe(423);
+  read(AddressProvider).select(2);
+  await expect.poll(selected).toBe(1);
+});
+
+test("points are given back when the sum changes, and leave no choice when next to nothing is left", async () => {
+  const bank = read(ECMBankProvider);
+  bank.updatePaymentType("momo");
+  read(PointPayment).setPointPayment(prices().withoutPoints - 999);
+  expect(bank.paymentType).toBe("cod");
+  pick(1);
+  expect(read(PointPayment).points).toBe(0);
+  expect(AppSnackBar.showFlushbar).toHaveBeenCalledOnce();
+});
+
+test("a day brings its hours along once there were any, and none count where it has none", async () => {
+  const form = read(ECMRegisterData);
+  const time = read(ECMTimeProvider);
+  const day = (date: string, ...ids: number[]) => ({ date, times: ids.map(id => ({ id, timeLabel: "" })) });
+  const days = [day("2026-12-31", 1, 2), day("2027-01-01"), day("2027-01-02", 5)];
+  time.bookingTimes.completed({ ...time.bookingTimes.data!, days });
+  form.pickDay(0);
+  expect(form.slot).toBeUndefined();
+  form.pickSlot(2);
+  form.pickDay(1);
+  expect(form.slot).toBeUndefined();
+  form.pickDay(2);
+  expect(form.slot?.id).toBe(5);
+});
+
+test("the book and the back end agree after each change of an address", async () => {
+  const book = read(AddressProvider);
+  const [first] = book.listAddress.data ?? [];
+  const both = async () => {
+    const here = [
+      book.listAddress.data?.map(({ id, isDefault }) => [id, isDefault]),
+      book.currentAddress?.id,
+    ];
+    await book.listAddress.load();
+    expect([
+      book.listAddress.data?.map(({ id, isDefault }) => [id, isDefault]),
+      book.currentAddress?.id,
+    ]).toEqual(here);
+    return here;
+  };
+  const { id, ...typed } = first;
+  expect(await saveAddress({ ...typed, street: "25 Nguyễn Văn Cừ", isDefault: true })).toBe(true);
+  expect(await both()).toEqual([
+    [
+      [1, false],
+      [2, false],
+      [101, true],
+    ],
+    101,
+  ]);
+  expect(await saveAddress({ ...typed, id, street: "14 Nguyễn Sơn" })).toBe(true);
+  expect(await both()).toEqual([
+    [
+      [1, true],
+      [2, false],
+      [101, false],
+    ],
+    1,
+  ]);
+  // A house that the map doesn't know.
+  expect(await saveAddress({ ...typed, street: "Nhà bà Tư" })).toBe(false);
+  expect(await both()).toMatchObject([{ length: 3 }, 1]);
+});
