@@ -33,7 +33,7 @@ async function findVoucher(wanted: number) {
 test("a voucher that the cart can't have is refused with a reason", async () => {
   tellRefusals();
   await openPage("/voucher_listing");
-  await useInCart(await findVoucher(2));
+  await useInCart(await findVoucher(1));
   await expect.element(page.getByText("Không thể áp dụng phiếu ưu đãi")).toBeVisible();
   // It stays until it is read.
   expect(navigator.stack.map(({ name, kind }) => name ?? kind)).toEqual([
