@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { lazyView } from "~/ui/lazyView";
@@ -13,14 +12,9 @@ import { CircleNav } from "./CircleNav";
 import styles from "./HomeViewV2.module.css";
 import { SignInCard } from "./SignInCard";
 
-const HomeSliders = lazyView(async () => (await import("../product/slider/HomeSliders")).HomeSliders);
+const HomeSections = lazyView(async () => (await import("./HomeSections")).HomeSections);
 
 const VoucherAndPoint = lazyView(async () => (await import("../voucher/VoucherAndPoint")).VoucherAndPoint);
-
-const HomeVouchers = lazyView(async () => {
-  const { VoucherSlide } = await import("../voucher/slide/VoucherSlide");
-  return () => <VoucherSlide place="home" />;
-});
 
 /** The home tab. */
 export const HomeViewV2 = observer(function HomeViewV2() {
@@ -46,9 +40,8 @@ export const HomeViewV2 = observer(function HomeViewV2() {
           </div>
         )}
         <CircleNav />
-        {/* The shop's vouchers and tiles come after the page is there. */}
-        {!isFirstFrame && remoteSwitches.getDisplayVoucherStatus("home") && <HomeVouchers />}
-        {!isFirstFrame && <HomeSliders />}
+        {/* What the shop offers comes after the page is there. */}
+        {!isFirstFrame && <HomeSections />}
       </div>
     </>
   );

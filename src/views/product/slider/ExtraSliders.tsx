@@ -5,19 +5,14 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { titleOf } from "~/model/start/appInfoParts";
-import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { ECMProductProvider } from "~/provider/product/ECMProductProvider";
-import { useLoaded } from "~/ui/Loaded";
 import { linkToEcmCategoryPage } from "../linkToEcmCategoryPage";
-import { ECMSliderFlashSaleProduct } from "./ECMSliderFlashSaleProduct";
-import { MemberPriceSlider } from "./MemberPriceSlider";
 import { ProductSlider } from "./ProductSlider";
 
 /** The rows of products at the end of the home page, as far as the remote configuration shows them. */
-export const HomeSliders = observer(function HomeSliders() {
+export const ExtraSliders = observer(function ExtraSliders() {
   const { appInfo } = GlobalConfig;
   const { tetPackageProducts, promotionProducts, bestsellProducts } = read(ECMProductProvider);
-  const flashSales = useLoaded(read(FlashSaleProvider).flashSaleSlider);
   if (!appInfo) return null;
   const { extraSliderProduct, catePackageCampaign } = appInfo;
 
@@ -29,10 +24,6 @@ export const HomeSliders = observer(function HomeSliders() {
   const bestSell = text("e_best_sell");
   return (
     <>
-      <MemberPriceSlider source="home" />
-      {(flashSales?.home ?? []).map(entry => (
-        <ECMSliderFlashSaleProduct key={entry.id} entry={entry} />
-      ))}
       {extraSliderProduct.extra2 === 1 && (
         <ProductSlider
           title={titleOf(catePackageCampaign)}

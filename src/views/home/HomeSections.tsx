@@ -1,0 +1,21 @@
+import { observer } from "mobx-react-lite";
+import { remoteSwitches } from "~/core/remoteSwitches";
+import { BannerPosition } from "~/model/home/HomeBanner";
+import { ExtraSliders } from "../product/slider/ExtraSliders";
+import { FlashSaleSliders } from "../product/slider/FlashSaleSliders";
+import { MemberPriceSlider } from "../product/slider/MemberPriceSlider";
+import { VoucherSlide } from "../voucher/slide/VoucherSlide";
+import { AppSlideshow } from "./banner/AppSlideshow";
+
+/** What the shop offers on the home tab below its shortcuts, in this order. */
+export const HomeSections = observer(function HomeSections() {
+  return (
+    <>
+      <AppSlideshow position={BannerPosition.middle} />
+      {remoteSwitches.getDisplayVoucherStatus("home") && <VoucherSlide place="home" />}
+      <MemberPriceSlider source="home" />
+      <FlashSaleSliders />
+      <ExtraSliders />
+    </>
+  );
+});
