@@ -1,6 +1,7 @@
 import type { Context } from "hono";
 import { Hono } from "hono";
 import { failure, success } from "../core/envelopes";
+import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
@@ -9,6 +10,8 @@ import { describeVoucher, vouchers } from "./vouchers";
 
 /** What a request for a list tells; the others of the service tell it too. */
 const LIST = { sitecode: "number", page: "number", limit: "number", client: "text?", code: "text?" } as const;
+
+const FOR_NEW_CUSTOMERS = [2, 3];
 
 /** The vouchers of the shop, and those that a member has saved. */
 export function voucherRoutes({ wallets }: SandboxState) {
@@ -70,6 +73,13 @@ export function voucherRoutes({ wallets }: SandboxState) {
     checkClient(c, client);
     if (!c.var.session.member) return failure(c, "unexpected_error_customer_id");
     for (const { id } of coupons as { id: number }[]) savedBy(c).add(id);
+    return success(c, "success");
+  });
+
+  routes.post("/api/voucher/check-new-customer-add-voucher", membersOnly, async c => {
+    await readBody(c, { sitecode: "number" });
+    if (c.var.member.lastOrderStoreId !== undefined) return failure(c, "customer_not_new");
+    for (const id of FOR_NEW_CUSTOMERS) wallets.of(c.var.member).saved.add(id);
     return success(c, "success");
   });
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
 import { provide } from "~/core/read";
-import { readAccountFullInfo } from "~/model/account/AccountFullInfo";
+import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import { readUserInfo, type UserInfo } from "~/model/account/UserInfo";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { LoginFrom } from "~/model/sign-in/LoginFrom";
@@ -62,7 +62,7 @@ test.each<[LoginFrom, string, string]>([
   expect(await pagesAfter(from, customers.withoutCard)).toBe(withoutCard);
   if (withoutCard === CONNECT) expect(argument()).toMatchObject({ loginInfo: { cardChoice: 2 } });
 
-  information.mockResolvedValue(readAccountFullInfo(new JsonReader({ isFullInfo: 0 })));
+  information.mockResolvedValue({ isFullInfo: false } as AccountFullInfo);
   expect(await pagesAfter(from, customers.withCard)).toBe(CARD);
   expect(await pagesAfter(from, customers.withoutCard)).toBe(CONNECT);
   expect(argument()).toEqual({ loginInfo: { user: customers.withoutCard, cardChoice: 1, from } });

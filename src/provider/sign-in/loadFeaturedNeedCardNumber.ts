@@ -1,5 +1,6 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { GetLumoPointProvider } from "../member/GetLumoPointProvider";
 import { CheckPriceProductProvider } from "../price-check/CheckPriceProductProvider";
 import { ReceiptProvider } from "../receipt/ReceiptProvider";
 
@@ -9,6 +10,7 @@ const DELAY = 500;
 export function loadFeaturedNeedCardNumber(): void {
   setTimeout(() => {
     if (!GlobalConfig.userInfoLoyalty?.physicalCardId) return;
+    void read(GetLumoPointProvider).lumoPoint.load();
     void read(ReceiptProvider).initProvider();
     void read(CheckPriceProductProvider).config.load();
   }, DELAY);

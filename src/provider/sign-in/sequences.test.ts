@@ -19,11 +19,13 @@ import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import { AddressProvider } from "../address/AddressProvider";
 import { CardProvider } from "../member/CardProvider";
+import { GetLumoPointProvider } from "../member/GetLumoPointProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { NotificationProvider } from "../notification/NotificationProvider";
 import { ReceiptProvider } from "../receipt/ReceiptProvider";
 import { syncMember } from "../start/syncMember";
 import { listenForSignOut } from "./forcedSignOut";
+import { onConnectLumoFinish } from "./onConnectLumoFinish";
 import { onLoginComplete } from "./onLoginComplete";
 import { onLoginFinish } from "./onLoginFinish";
 import { onLogoutFinish } from "./onLogoutFinish";
@@ -113,6 +115,14 @@ test.each([
     await expect.poll(() => read(CardProvider).accountFullInfo.data?.isFullInfo).toBe(true);
   },
 );
+
+test("the features learn of a points card that has just been linked", async () => {
+  await startApp({ member: THU_HA });
+  onConnectLumoFinish();
+  expect(toldTo("push")).toContain("addTags");
+  expect(told("setUserProperty")).toContainEqual({ name: "logon", value: "yes" });
+  await expect.poll(() => read(GetLumoPointProvider).lumoPoint.data).toBe(2350);
+});
 
 test("who signs in to the shop with another number than the member's is the member from then on", async () => {
   await startApp({ member: THU_HA });

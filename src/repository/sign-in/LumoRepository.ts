@@ -1,4 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
@@ -46,5 +47,11 @@ export const LumoRepository = {
     };
     const answer = await mainApi.post(PATH, { phone, type, otp }, read, { refused, timeout: CHECK_PATIENCE });
     return answer ?? new OTPReturn("exception");
+  },
+
+  /** Has a member who has just got a card given the vouchers for new customers. */
+  async checkMappingVoucherIfNewAccount(): Promise<boolean> {
+    const body = () => ({ sitecode: currentStore.getCurrentStore().siteCode });
+    return (await mainApi.post("/voucher/check-new-customer-add-voucher", body, () => true)) ?? false;
   },
 };

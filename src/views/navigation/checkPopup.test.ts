@@ -99,7 +99,7 @@ test("one that gave way to the release note pops up when the shell starts again"
   expect(await shown()).toEqual([7]);
 });
 
-test.each<[string, Partial<UserInfoLoyalty>, AccountFullInfo | undefined, boolean]>([
+test.each<[string, Partial<UserInfoLoyalty>, Partial<AccountFullInfo> | undefined, boolean]>([
   ["a guest", { cardNumber: "88" }, undefined, true],
   ["a member without a card", { phone: "0912345678" }, undefined, true],
   ["a member with a card", { phone: "0912345678", cardNumber: "88" }, undefined, false],
@@ -108,6 +108,6 @@ test.each<[string, Partial<UserInfoLoyalty>, AccountFullInfo | undefined, boolea
 ])("the promotion of the points card and %s", async (_, member, information, isShown) => {
   popups = [{ id: 8, repeat: 9, value: "lumo" }];
   runInAction(() => (GlobalConfig.userInfoLoyalty = member as UserInfoLoyalty));
-  void events.memberInformationLoaded.announce(information);
+  void events.memberInformationLoaded.announce(information as AccountFullInfo);
   expect(await shown()).toEqual(isShown ? [8] : []);
 });
