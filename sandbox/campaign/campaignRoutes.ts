@@ -3,17 +3,20 @@ import type { Language } from "../core/Devices";
 import { day } from "../core/day";
 import { success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
+import { BadRequest } from "../core/refuse";
 import type { SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
 import { describeProduct } from "../product/describeProduct";
 import { productsAt } from "../product/products";
 import { describeBanner, describeLook, describeSchemes } from "../stall/shopPage";
+import { stores } from "../store/stores";
 import { type Campaign, campaigns } from "./campaigns";
 
+/** The two lists of the home page. */
+const LISTED = 0;
 const STICKY = 1;
-const CAMPAIGN_PAGE = 3;
 /** How many of its products a campaign shows at once. */
-const SHOWN = 12;
+const SHOWN = 10;
 
 export function campaignRoutes() {
   const routes = new Hono<SignedRequest>();
@@ -25,7 +28,11 @@ export function campaignRoutes() {
       page: "number",
       platform: "number",
     } as const;
-    const { storeSiteCode, position } = await readBody(c, fields);
+    const { storeSiteCode, position, page, platform } = await readBody(c, fields);
+    if (!stores.some(({ siteCode }) => siteCode === storeSiteCode))
+      throw new BadRequest("storeSiteCode_invalid");
+    if (position !== LISTED && position !== STICKY) throw new BadRequest("position_invalid");
+    if (page !== 1 || platform !== 1) throw new BadRequest("page_invalid");
     const found = campaigns.filter(({ isSticky }) => isSticky === (position === STICKY));
     return success(c, "success", {
       list: found.map(campaign => describeCampaign(campaign, storeSiteCode, languageOf(c))),
@@ -37,15 +44,15 @@ export function campaignRoutes() {
 }
 
 function describeCampaign(campaign: Campaign, siteCode: number, language: Language) {
-  const { id, name, banner, colours, departments } = campaign;
+  const { id, name, banner, colours, departments, isHidden } = campaign;
   const products = productsAt(siteCode).filter(({ category }) =>
     departments.includes(Math.floor(category / 10)),
   );
   return {
     id,
     name: name[language],
-    bgImage: `/pictures/banner/${banner}`,
-    thumb: `/pictures/banner/${banner}`,
+    bgImage: `/pictures/campaign/${banner}`,
+    thumb: `/pictures/campaign/${banner}`,
     date_start: `${day(-7)}T00:00:00`,
     date_end: `${day(30)}T23:59:59`,
     list_banner_scheme: [describeBanner(id, name[language], banner)],
@@ -54,9 +61,15 @@ function describeCampaign(campaign: Campaign, siteCode: number, language: Langua
     sort: id,
     status: 1,
     store_site_code: siteCode,
-    type_more: CAMPAIGN_PAGE,
-    type_more_id: id,
-    display: 1,
+    ...describeTarget(campaign),
+    display: isHidden ? 0 : 1,
     ...describeLook(colours),
+    header_color: colours.deep,
   };
+}
+
+function describeTarget({ id, leadsTo }: Campaign) {
+  if (leadsTo === "categories") return { type_more: 1, type_more_id: 0, extra_type_more_id: 0 };
+  if (leadsTo) return { type_more: 2, type_more_id: leadsTo.stall, extra_type_more_id: 0 };
+  return { type_more: 3, type_more_id: id, extra_type_more_id: 0 };
 }

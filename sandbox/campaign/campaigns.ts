@@ -10,6 +10,10 @@ export interface Campaign {
   colours: Colours;
   /** The departments that take part. */
   departments: number[];
+  /** Where the home page leads, if not to the campaign's own page. */
+  leadsTo?: "categories" | { stall: number };
+  /** Whether only a link leads to it. */
+  isHidden?: boolean;
 }
 
 export const campaigns: Campaign[] = [
@@ -30,6 +34,15 @@ export const campaigns: Campaign[] = [
     departments: [5],
   },
   {
+    id: 23,
+    isSticky: true,
+    name: { vi: "Ăn liền, ngon liền", en: "Ready in minutes" },
+    banner: "noodles",
+    colours: colourSets[0],
+    departments: [3],
+    leadsTo: "categories",
+  },
+  {
     id: 31,
     isSticky: false,
     name: { vi: "Bữa sáng đủ chất", en: "A good breakfast" },
@@ -44,5 +57,23 @@ export const campaigns: Campaign[] = [
     banner: "beauty",
     colours: colourSets[9],
     departments: [6],
+  },
+  {
+    id: 33,
+    isSticky: false,
+    name: { vi: "Bé khỏe, mẹ vui", en: "Happy baby, happy mum" },
+    banner: "baby",
+    colours: colourSets[10],
+    departments: [6],
+    leadsTo: { stall: 3 },
+  },
+  {
+    id: 34,
+    isSticky: false,
+    name: { vi: "Tết sum vầy", en: "Together for Tết" },
+    banner: "tet",
+    colours: colourSets[0],
+    departments: [4, 8],
+    isHidden: true,
   },
 ];

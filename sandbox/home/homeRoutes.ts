@@ -2,11 +2,12 @@ import { Hono } from "hono";
 import { day } from "../core/day";
 import { success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
-import { refuse } from "../core/refuse";
+import { BadRequest, refuse } from "../core/refuse";
 import type { SignedRequest } from "../core/SandboxState";
 import { say } from "../core/say";
 import { stores } from "../store/stores";
 import { banners } from "./banners";
+import { highlights } from "./highlights";
 import { promotions } from "./promotions";
 import { shortcuts } from "./shortcuts";
 
@@ -50,6 +51,28 @@ export function homeRoutes() {
       name,
     }));
     return success(c, { banner });
+  });
+
+  routes.post("/api/highlight-slider/get-list", async c => {
+    const { type, platform } = await readBody(c, { type: "number", platform: "number" });
+    const found = highlights[type];
+    if (!found || platform !== 1) throw new BadRequest("type_invalid");
+    return success(
+      c,
+      found.map(({ title, call, picture, action, value, extra = "0" }, index) => ({
+        id: 10 * type + index + 1,
+        title: say(c, title),
+        cta_name: call ? say(c, call) : "",
+        image: `/pictures/${picture}`,
+        linkto: action,
+        value,
+        extra_value: extra,
+        sort: index + 1,
+        status: 1,
+        date_from: day(-3),
+        date_to: day(4),
+      })),
+    );
   });
 
   routes.post("/api/popup/get-popup-info", c => {

@@ -20,6 +20,12 @@ export const catalogs: Catalog[] = [
     pages: 4,
     regions: [...north, ...centre, ...south],
   },
+  {
+    id: 16,
+    name: { vi: "Bếp nhà mùa lễ", en: "The festive kitchen" },
+    pages: 5,
+    regions: [...north, ...centre, ...south],
+  },
   { id: 12, name: { vi: "Ưu đãi miền Bắc", en: "Offers in the North" }, pages: 3, regions: north },
   { id: 13, name: { vi: "Ưu đãi miền Trung", en: "Offers in the Centre" }, pages: 3, regions: centre },
   { id: 15, name: { vi: "Ưu đãi miền Nam", en: "Offers in the South" }, pages: 3, regions: south },

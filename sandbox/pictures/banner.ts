@@ -12,8 +12,8 @@ interface Campaign {
   title: Texts;
   offer: Texts;
   products: string[];
-  /** Which of the colour sets; any when left out. */
-  colours?: number;
+  /** Which of the colour sets. */
+  colours: number;
 }
 
 const campaigns: Record<string, Campaign> = {
@@ -131,7 +131,7 @@ const calls: Record<string, { title: Texts; offer: Texts; icon: string; colours:
   },
 };
 
-const words = (title: string, offer: string, { accent, deep }: Colours) => {
+export const words = (title: string, offer: string, { accent, deep }: Colours) => {
   const lines = inLines(title);
   const width = Math.min(offer.length * 23 + 70, 530);
   const top = lines.length > 1 ? 342 : 290;
@@ -150,14 +150,19 @@ const words = (title: string, offer: string, { accent, deep }: Colours) => {
   );
 };
 
-/** A campaign's banner, 1200 x 500. An unknown slug shows some campaign in colours of its own. */
-export function drawBanner(slug: string, language: Language) {
+/** The campaign that a slug names. An unknown one gets some campaign in colours of its own. */
+export function campaignOf(slug: string) {
   const choice = chooseBy(slug);
+  const known = campaigns[longestIn(slug, Object.keys(campaigns))];
+  const campaign = known ?? choice.pick(Object.values(campaigns));
+  return { ...campaign, choice, colours: known ? colourSets[known.colours] : choice.pick(colourSets) };
+}
+
+/** A campaign's banner, 1200 x 500. */
+export function drawBanner(slug: string, language: Language) {
+  const { choice, ...campaign } = campaignOf(slug);
   const call = calls[longestIn(slug, Object.keys(calls))];
-  const name = longestIn(slug, Object.keys(campaigns));
-  const campaign = campaigns[name] ?? choice.pick(Object.values(campaigns));
-  const known = call?.colours ?? (name && campaign.colours);
-  const colours = typeof known === "number" ? colourSets[known] : choice.pick(colourSets);
+  const colours = call ? colourSets[call.colours] : campaign.colours;
   const { title, offer } = call ?? campaign;
 
   return picture(

@@ -2,6 +2,7 @@ import type { Language } from "../core/Devices";
 import { drawBank } from "./bank";
 import { drawBanner } from "./banner";
 import { drawBrand } from "./brand";
+import { drawCampaign, drawHighlight } from "./campaign";
 import { box, picture } from "./drawing";
 import { drawFrame } from "./frame";
 import { drawGame } from "./game";
@@ -18,11 +19,13 @@ const groups: Record<string, (slug: string, language: Language) => string> = {
   bank: drawBank,
   banner: drawBanner,
   brand: drawBrand,
+  campaign: drawCampaign,
   category: drawCategory,
   circle: drawCircle,
   floating: drawFloating,
   frame: drawFrame,
   game: drawGame,
+  highlight: drawHighlight,
   leaflet: drawLeaflet,
   newsfeed: drawNewsfeed,
   product: slug => picture(400, 400, box(0, 0, 400, 400, 0, "#fff") + drawProductBody(slug)),

@@ -12,6 +12,8 @@ interface Props<T> {
   children: (data: T) => ReactNode;
   /** Stands in for a list without anything in it. */
   empty?: ReactNode;
+  /** Stands in for what can't be had. Otherwise the shopper may try again. */
+  failed?: ReactNode;
   /** Keeps the place until the data is there. */
   loading?: ReactNode;
 }
@@ -19,9 +21,10 @@ interface Props<T> {
 /** Server data in each of its states: on its way, there, empty, not to be had, or only for members. */
 export const Loaded = observer(function Loaded(props: Props<unknown>) {
   const { of: response, children, empty = <EmptyListUI descriptionKey="k_empty" />, loading } = props;
+  const { failed = <SomethingWentWrong onPress={() => response.load()} /> } = props;
   const data = useLoaded(response);
   if (response.needsMember) return <RequestLoginView />;
-  if (response.status === "error") return <SomethingWentWrong onPress={() => response.load()} />;
+  if (response.status === "error") return failed;
   if (data === undefined) return loading ?? <PageSpinner />;
   return Array.isArray(data) && data.length === 0 ? empty : children(data);
 }) as <T>(props: Props<T>) => ReactNode;

@@ -2,16 +2,24 @@ import { ApiResponse } from "~/core/ApiResponse";
 import type { CampaignItem } from "~/model/campaign/CampaignItem";
 import { HomeV2Repository } from "~/repository/home/HomeV2Repository";
 
-/** The campaigns of the home page. */
+/** What the shop points out on the home page, and its campaigns there. */
 export class HomePageV2Provider {
-  /** Those that show their products there. */
+  readonly highlightCampaign = new ApiResponse(
+    () => HomeV2Repository.fetchHighLightBanner(0),
+    ["store", "language"],
+  );
+  readonly logoBrandCampaign = new ApiResponse(
+    () => HomeV2Repository.fetchHighLightBanner(1),
+    ["store", "language"],
+  );
+  /** The campaigns that show their products there. */
   readonly stickCampaign = new ApiResponse(
     () => HomeV2Repository.fetchStickCampaign({ position: 1 }),
-    ["store"],
+    ["store", "language"],
   );
   readonly listCampaign = new ApiResponse(
     () => HomeV2Repository.fetchStickCampaign({ position: 0 }),
-    ["store"],
+    ["store", "language"],
   );
 
   /** A campaign by its id, once both lists are there; null where neither has it. */

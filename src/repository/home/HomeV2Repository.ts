@@ -1,8 +1,19 @@
 import { currentStore } from "~/core/currentStore";
 import { mainApi } from "~/core/mainApi";
 import { type CampaignItem, readCampaignItem } from "~/model/campaign/CampaignItem";
+import { type HighLightMessage, readHighLightMessage } from "~/model/campaign/HighLightMessage";
 
 export const HomeV2Repository = {
+  /** What the home page points out: its tiles, whose type is 0, or the logos of the brands at 1. */
+  fetchHighLightBanner(type: number): Promise<HighLightMessage[] | undefined> {
+    return mainApi.post(
+      "/highlight-slider/get-list",
+      { type, platform: 1 },
+      answer => answer.list("message", readHighLightMessage, []),
+      { timeout: 10_000, anyStatus: true },
+    );
+  },
+
   /** The campaigns of the current store's home page: the sticky ones, whose position is 1, or the list at 0. */
   fetchStickCampaign({ position }: { position: number }): Promise<CampaignItem[] | undefined> {
     return mainApi.post(

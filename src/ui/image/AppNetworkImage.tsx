@@ -28,7 +28,7 @@ export function AppNetworkImage({ image, fit = "contain", height, alt = "" }: Pr
   const [failed, setFailed] = useState<string>();
   if (isNullOrEmpty(image) || image === failed) {
     return (
-      <span className={styles.none} style={{ height }}>
+      <span className={styles.none} style={{ height }} {...(alt && { role: "img", "aria-label": alt })}>
         <Image size={50} color="#e0e0e0" />
       </span>
     );

@@ -6,15 +6,21 @@ import { FlashSaleSliders } from "../product/slider/FlashSaleSliders";
 import { MemberPriceSlider } from "../product/slider/MemberPriceSlider";
 import { VoucherSlide } from "../voucher/slide/VoucherSlide";
 import { AppSlideshow } from "./banner/AppSlideshow";
+import { CampaignList } from "./campaign/CampaignList";
+import { HighlightTiles } from "./campaign/HighlightTiles";
+import { StickCampaigns } from "./campaign/StickCampaigns";
 
 /** What the shop offers on the home tab below its shortcuts, in this order. */
 export const HomeSections = observer(function HomeSections() {
   return (
     <>
+      <HighlightTiles />
       <AppSlideshow position={BannerPosition.middle} />
       {remoteSwitches.getDisplayVoucherStatus("home") && <VoucherSlide place="home" />}
+      <StickCampaigns />
       <MemberPriceSlider source="home" />
       <FlashSaleSliders />
+      <CampaignList />
       <ExtraSliders />
     </>
   );

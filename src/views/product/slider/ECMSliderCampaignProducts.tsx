@@ -5,7 +5,7 @@ import { ProductRow } from "./ProductRow";
 import { Slider } from "./Slider";
 import { viewMore } from "./viewMore";
 
-/** The products of a campaign of the home page. */
+/** The products of a campaign of the home page, which stand on its colours. */
 export function ECMSliderCampaignProducts({ campaign }: { campaign: CampaignItem }) {
   const { id, name, products } = campaign;
   const viewAll = () => {
@@ -13,7 +13,7 @@ export function ECMSliderCampaignProducts({ campaign }: { campaign: CampaignItem
     viewMore(campaign);
   };
   return (
-    <Slider title={text("campaign_products_title")} onViewAll={viewAll}>
+    <Slider title={text("campaign_products_title")} textColor="#fff" onViewAll={viewAll}>
       <ProductRow products={products} source="home" campaign={campaign} />
     </Slider>
   );

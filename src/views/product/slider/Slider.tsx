@@ -7,24 +7,26 @@ interface Props {
   icon?: ReactNode;
   /** What stands behind the title. */
   extra?: ReactNode;
+  /** Where it stands on a colour of its own. */
+  textColor?: string;
   onViewAll: () => void;
   /** A row of products, or what keeps its place. */
   children: ReactNode;
 }
 
 /** A row of products under its title, with the way to all of them. */
-export function Slider({ title, icon, extra, onViewAll, children }: Props) {
+export function Slider({ title, icon, extra, textColor, onViewAll, children }: Props) {
   return (
     <section className={styles.slider}>
       <header className={styles.bar}>
         {title && (
-          <h2 className={styles.title}>
+          <h2 className={styles.title} style={{ color: textColor }}>
             {icon}
             {title}
           </h2>
         )}
         {extra}
-        <ButtonViewAll textColor="var(--link)" onPress={onViewAll} />
+        <ButtonViewAll textColor={textColor ?? "var(--link)"} onPress={onViewAll} />
       </header>
       <div className={styles.place}>{children}</div>
     </section>

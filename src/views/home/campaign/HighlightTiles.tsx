@@ -1,0 +1,50 @@
+import { ArrowRight } from "lucide-react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import type { HighLightMessage } from "~/model/campaign/HighLightMessage";
+import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
+import { FittedText } from "~/ui/FittedText";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { Loaded } from "~/ui/Loaded";
+import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
+import styles from "./HighlightTiles.module.css";
+
+/** What the shop points out this week, on square tiles side by side. */
+export function HighlightTiles() {
+  return (
+    <Loaded
+      of={read(HomePageV2Provider).highlightCampaign}
+      loading={<div className={styles.place} />}
+      empty={null}
+      failed={null}
+    >
+      {tiles => (
+        <ul className={styles.tiles} data-one-size>
+          {tiles.map((tile, index) => (
+            <li key={tile.id}>
+              <button type="button" className={styles.tile} onClick={() => open(tile, index)}>
+                <span className={styles.picture}>
+                  <CustomNetworkImage image={tile.image} alt={tile.title} />
+                </span>
+                {tile.ctaName && (
+                  <span className={styles.call}>
+                    <FittedText>{tile.ctaName}</FittedText>
+                    <ArrowRight size={14} strokeWidth={3} />
+                  </span>
+                )}
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+    </Loaded>
+  );
+}
+
+function open({ id, title, linkto, value, extraValue }: HighLightMessage, index: number): void {
+  const item = { id: `${id}`, name: title };
+  if (index === 0) appAnalytics.logNewEventSystem("016", "click_home_campaign_sub1", "home", item);
+  else if (index === 1) appAnalytics.logNewEventSystem("015", "click_home_campaign_main", "home", item);
+  else appAnalytics.logNewEventSystem("017", "click_home_campaign_sub2", "home", item);
+  void ProcessNavigation.onHandleAction(linkto, value, { extraValue });
+}
