@@ -17,6 +17,8 @@ import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { chooseDate } from "~/ui/date/chooseDate";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { navigator } from "~/ui/navigator/Navigator";
+import { openAccountSetting } from "~/views/account/AccountSetting";
+import { openDevPage } from "~/views/account/DevPageView";
 import { editAddress } from "~/views/address/AddAddressView";
 import { chooseRegion } from "~/views/address/AddressPicker";
 import { showAddresses } from "~/views/address/ListAddressView";
@@ -196,6 +198,8 @@ export async function findSamples() {
     stallTab: () => navigator.push("/home", { tab: ViewIndex.Stall }),
     notificationTab: () => navigator.push("/home", { tab: ViewIndex.Notification }),
     accountTab: () => navigator.push("/home", { tab: ViewIndex.Account }),
+    accountSetting: openAccountSetting,
+    accountOfDevelopers: openDevPage,
     chooseDate: () =>
       chooseDate({
         title: text("dob_select"),

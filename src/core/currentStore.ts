@@ -1,6 +1,7 @@
 import type { Store } from "~/model/store/Store";
 import { ApiResponse } from "./ApiResponse";
 import { GlobalConfig } from "./GlobalConfig";
+import { settings } from "./settings";
 
 /** The chain's stores and the one that the shopper is in, for the rooms below `ListStore`, which loads and sets them. */
 class CurrentStore {
@@ -22,6 +23,11 @@ class CurrentStore {
     const store = this.find(id) ?? this.lastCurrentStore;
     if (!store) throw new Error(`no store ${id}`);
     return store;
+  }
+
+  /** Whom a shopper in the current store calls: the store, or else the chain. */
+  get hotline(): string {
+    return this.findCurrentStore()?.phoneNumber || settings.hotline;
   }
 
   private find(id: number): Store | undefined {

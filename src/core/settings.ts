@@ -22,6 +22,7 @@ export const settings = {
   voucherClient: env.VITE_VOUCHER_CLIENT,
   crashDsn: env.VITE_CRASH_DSN,
   hotline: env.VITE_HOTLINE,
+  developerPhones: (env.VITE_DEVELOPER_PHONES ?? "").split(",").filter(Boolean),
   brandingDomain: env.VITE_BRANDING_DOMAIN,
   storePage: env.VITE_STORE_PAGE,
   vnpayScheme: env.VITE_VNPAY_SCHEME,

@@ -36,5 +36,10 @@ export function openOutside(address: string): void {
   window.open(address, "_blank", "noopener");
 }
 
+/** Lets the shopper call a number. It may be written with blanks. */
+export function callPhone(number: string): void {
+  openOutside(`tel:${number.replaceAll(" ", "")}`);
+}
+
 /** Whether the shopper is looking at the app. */
 export const isInFront = () => !document.hidden;

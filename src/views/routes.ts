@@ -161,7 +161,7 @@ export const routes: Routes = {
   "/verify_email": coming("verify_your_email"),
   "/update_email": coming("update_email"),
   "/change_security_question": coming("recovery_question"),
-  "/change_pin": coming("change_pin"),
+  "/change_pin": forMembers(coming("change_pin")),
   "/app_security": { page: async () => (await import("./account/tab/AppSecurity")).AppSecurity },
   "/set-notification": coming("acc_setting_notification"),
   "/account-faq": coming("acc_setting_faq_title"),

@@ -154,8 +154,11 @@ test("a returning member's profile is fetched anew, also when none was kept", as
   await expect.poll(() => read(GetPointProvider).point).toBe(125_400);
 });
 
-test("who signs out leaves nothing on the phone, nor a name with the services", async () => {
+test("who signs out leaves nothing on the phone, nor a name with the services, whatever fails", async () => {
   await startApp({ member: THU_HA });
+  tell.mockImplementationOnce(() => {
+    throw new Error("no engagement service");
+  });
   stored.set("zuvemo_biometricStatus", true).set("zuvemo_showConsentDialog", true);
   expect(await signOut()).toBe(true);
   const ofMember = /USERNAME|biometricStatus|showConsentDialog/;

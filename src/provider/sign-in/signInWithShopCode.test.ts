@@ -43,6 +43,7 @@ test.each([
 
 test.each([
   ["with a new token", { message: "logout_successfully", token: "new" }, true, "new"],
+  ["with an empty token", { message: "logout_successfully", token: "" }, true, "old"],
   ["as it knows of no sign-in", { code: "401" }, true, "old"],
   ["not at all", { code: 401 }, false, "old"],
 ])("after a removal the back end signs out %s", async (_, logout, isOut, token) => {

@@ -3,7 +3,7 @@ import { getDistanceFromLatLonInKm } from "~/core/distance";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { readCompetitors } from "~/model/store/Competitors";
+import { type Competitors, readCompetitors } from "~/model/store/Competitors";
 import type { Position } from "~/platform/location";
 import { ListStore } from "./ListStore";
 
@@ -13,16 +13,24 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Who is nearer than this, in kilometres, stands at the store. */
 const AT_STORE = 0.2;
 
+/** Its distance from the shopper is in kilometres. */
+type NearestStore = Competitors & { distance: number };
+
 /** Reports, once a day, that the shopper's location is known and at which store it is, another chain's or our own. */
 export class LogNearestStore {
+  /** Where the shopper was last. */
+  position?: Position;
+  /** The nearest store of another chain, as the last report found it. */
+  nearestStore?: NearestStore;
   private isDone = false;
 
   async logLocationTrack(position: Position): Promise<void> {
+    this.position = position;
     if (!(await isDue()) || this.isDone) return;
     this.isDone = true;
     appAnalytics.logFirebase("location_status_yes");
     // A list that can't be had says nothing about the other.
-    await logCompetitor(position).catch(() => {});
+    this.nearestStore = await logCompetitor(position).catch(() => undefined);
     await logOwnStore(position).catch(() => {});
     await StorageManager.setStorage(LAST_TIME, new Date().toISOString());
   }
@@ -34,18 +42,19 @@ async function isDue(): Promise<boolean> {
   return Number.isNaN(age) || age >= DAY;
 }
 
-async function logCompetitor(position: Position): Promise<void> {
+async function logCompetitor({ latitude, longitude }: Position): Promise<NearestStore | undefined> {
   const list: unknown[] = await (await fetch("/assets/stores/competitors.json")).json();
   const [nearest] = list
     .map(json => readCompetitors(new JsonReader(json)))
-    .map(({ brand, store, latitude, longitude }) => ({
-      store_name: brand + store,
-      distance: getDistanceFromLatLonInKm(position.latitude, position.longitude, latitude, longitude),
+    .map(other => ({
+      ...other,
+      distance: getDistanceFromLatLonInKm(latitude, longitude, other.latitude, other.longitude),
     }))
     .sort((a, b) => a.distance - b.distance);
   if (nearest?.distance < AT_STORE) {
-    appAnalytics.logFirebase("location_nearest_store", { store_name: nearest.store_name });
+    appAnalytics.logFirebase("location_nearest_store", { store_name: nearest.brand + nearest.store });
   }
+  return nearest;
 }
 
 async function logOwnStore({ latitude, longitude }: Position): Promise<void> {

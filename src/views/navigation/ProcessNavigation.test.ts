@@ -12,7 +12,7 @@ vi.mock("~/platform/app", () => opens("openOutside"));
 vi.mock("~/ui/dialog/customGeneralDialog", () => opens("customGeneralDialog"));
 vi.mock("~/ui/openSignIn", () => opens("openSignIn"));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: opens("showFlushbar") }));
-vi.mock("../MissingPage", () => opens("openMissingPage"));
+vi.mock("../account/AccountSetting", () => opens("openAccountSetting"));
 vi.mock("../cart/openCart", () => opens("openCart"));
 vi.mock("../campaign/linkToCampaignDetail", () => opens("linkToCampaignDetail"));
 vi.mock("../flash-sale/linkToFlashSaleDetail", () => opens("linkToFlashSaleDetail"));
@@ -135,10 +135,7 @@ test.each<Row>([
     ["linktonotiview", ""],
     ["switchTo", 3],
   ],
-  [
-    ["linktoinvitefriend", ""],
-    ["openMissingPage", "nav_account"],
-  ],
+  [["linktoinvitefriend", ""], ["openAccountSetting"]],
   [
     ["openpopup", "Zu! mừng Tết"],
     ["customGeneralDialog", { title: "Zu! mừng Tết" }],

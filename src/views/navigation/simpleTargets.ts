@@ -1,12 +1,11 @@
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
+import { text, withTexts } from "~/locale/AppTranslations";
 import { openOutside } from "~/platform/app";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
-import { openMissingPage } from "../MissingPage";
 
 /** The pages that an action opens without looking anything up. */
 
@@ -51,8 +50,9 @@ export function linkToPopup(title: string): void {
   customGeneralDialog({ title });
 }
 
-export function linkToInviteFriend(): void {
-  openMissingPage("nav_account");
+export async function linkToInviteFriend(): Promise<void> {
+  const { openAccountSetting } = await withTexts(import("../account/AccountSetting"));
+  openAccountSetting();
 }
 
 /** Opens only addresses of web pages. Others could run a script, or read the phone's files. */

@@ -23,7 +23,7 @@ interface Action {
  */
 export async function confirmMember(action: Action): Promise<string | undefined> {
   const { isBiometricEnabled } = read(UserStateProvider);
-  if (isBiometricEnabled && (await biometrics.authenticate(text("confirm")))) {
+  if (isBiometricEnabled && (await biometrics.authenticate(text("confirm_biometrics")))) {
     return dataOrTell(await behindLoading(() => MemberRepository.verifyBiometric(action.actionName)));
   }
   const pin = await enterPin(action);

@@ -1,11 +1,14 @@
 import { BiometricAuth, BiometryType } from "@aparajita/capacitor-biometric-auth";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { settings } from "~/core/settings";
 import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
 
 const button = (name: string | RegExp) => page.getByRole("button", { name });
 
@@ -31,6 +34,57 @@ test("a member finds their orders, and signs out", async () => {
   await expect.element(button("Đăng ký / Đăng nhập").last()).toBeVisible();
 });
 
+test("who signs in after another member sees nothing of that one", async () => {
+  await startApp({ member: "0912345678" });
+  const before = GlobalConfig.userStatus?.token;
+  await read(UserStateProvider).enableBiometrics(true);
+  await openPage("/home", { tab: 4 });
+  await expect.element(page.getByText("2,350", { exact: true })).toBeVisible();
+  await button("Đăng xuất").click();
+  await button("Đồng ý").click();
+  await button("Đăng ký / Đăng nhập").click();
+  await page.getByLabelText("Số điện thoại").fill("0987654321");
+  await button("Tiếp tục").click();
+  await page.getByLabelText("Mã PIN").fill("704815");
+  await button("Đăng nhập").last().click();
+
+  await expect.element(page.getByText("Trần Minh Quân")).toBeVisible();
+  await expect.element(page.getByText("18,900", { exact: true })).toBeVisible();
+  const account = page.getByRole("tabpanel", { name: "Tài khoản" });
+  expect(account.element().textContent).not.toMatch(/Thu Hà|0912|2,350/);
+  expect(read(UserStateProvider).isBiometricEnabled).toBe(false);
+  const [left] = await sandbox.requests("/api/logout/index");
+  expect(left.query.token).toBe(before);
+  const stores = await sandbox.requests("/api/store/save-store-to-customer");
+  expect(stores.at(-1)?.query.token).toBe(GlobalConfig.userStatus?.token);
+});
+
+test.each(["/profile_info", "/change_pin", "/remove-account"] as const)(
+  "%s asks a guest to sign in",
+  async name => {
+    await startApp();
+    await openPage(name, {});
+    await expect.element(page.getByLabelText("Số điện thoại")).toBeVisible();
+  },
+);
+
+test("an invitation leads to all of the account, and a developer on to what the app knows of itself", async () => {
+  settings.developerPhones.push("0912345678");
+  onTestFinished(() => void settings.developerPhones.pop());
+  const copied = vi.spyOn(window.navigator.clipboard, "writeText").mockResolvedValue();
+  await startApp({ member: "0912345678" });
+  await openPage("/account-setting");
+  await ProcessNavigation.onHandleAction("linktoinvitefriend", "");
+  await expect.element(button("Thu Hà 0912 345 678")).toBeVisible();
+  await button("Quay lại").last().click();
+
+  await button("Phiên bản 2.3.6").dblClick();
+  const token = `${GlobalConfig.userStatus?.token}`;
+  await button(`token: ${"*".repeat(token.length - 4)}${token.slice(-4)}`).click();
+  await expect.element(page.getByText("Copied")).toBeVisible();
+  expect(copied.mock.lastCall?.[0]).not.toContain(token);
+});
+
 test("a guest gets to the stores, but signs in for the receipts", async () => {
   await startApp();
   await openPage("/account-setting");
@@ -39,9 +93,11 @@ test("a guest gets to the stores, but signs in for the receipts", async () => {
 });
 
 test.each([
-  [true, "true"],
-  [false, "false"],
-])("a finger stands for the PIN only where the phone's owner agrees: %s", async (isOwner, checked) => {
+  ["agrees", true, true, "true"],
+  ["refuses", false, true, "false"],
+  ["has no such thing", false, false, "false"],
+])("a finger stands for the PIN as long as the phone's owner %s", async (_, isOwner, isSecure, checked) => {
+  await BiometricAuth.setDeviceIsSecure(isSecure);
   await BiometricAuth.setBiometryType(BiometryType.fingerprintAuthentication);
   await BiometricAuth.setBiometryIsEnrolled(true);
   vi.spyOn(window, "confirm").mockReturnValue(isOwner);
@@ -54,5 +110,6 @@ test.each([
   await userEvent.keyboard("258013");
   await button("Xác nhận").last().click();
   await expect.element(page.getByLabelText("Mã PIN")).not.toBeInTheDocument();
+  if (!isSecure) await page.getByRole("dialog", { name: "Lỗi" }).getByRole("button").click();
   await expect.element(biometrics).toHaveAttribute("aria-checked", checked);
 });

@@ -10,80 +10,54 @@ import {
 } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
-import { openOutside } from "~/platform/app";
-import { AppBar } from "~/ui/AppBar";
-import { ECMIcon } from "~/views/cart/ECMIcon";
-import { SignInCard } from "~/views/home/SignInCard";
+import { asMember } from "~/ui/asMember";
+import { navigator } from "~/ui/navigator/Navigator";
+import { LumoPointBlock } from "~/views/member/LumoPointBlock";
 import { VoucherAndPoint } from "~/views/voucher/VoucherAndPoint";
-import { LanguageChoice } from "../LanguageChoice";
-import styles from "./AccountSettingV2.module.css";
+import { AccountFrame } from "./AccountFrame";
+import { GuestCard } from "./GuestCard";
 import { ListItemNavigation } from "./ListItemNavigation";
 import { MemberCard } from "./MemberCard";
 import { OrderShortcuts } from "./OrderShortcuts";
-import { SignOutButton } from "./SignOutButton";
+import { RowImage } from "./RowImage";
+import { ScanReceiptRow } from "./ScanReceiptRow";
 
 /** The account tab: who is signed in, their orders, and the way to everything about them and the app. */
 export const AccountSettingV2 = observer(function AccountSettingV2() {
-  const { isLogin, appInfo } = GlobalConfig;
-  const website = appInfo?.linkWebsiteBCT;
+  const { isLogin, userInfoLoyalty } = GlobalConfig;
   return (
-    <>
-      <AppBar title={text("acc_setting_account")} actions={<ECMIcon source="account" />} />
-      <div className={styles.content}>
-        {isLogin ? (
-          <>
-            <MemberCard />
-            <VoucherAndPoint />
-          </>
-        ) : (
-          <SignInCard />
-        )}
-        <ListItemNavigation icon={<ClipboardList />} titleKey="e_order_history" page="/ecm-history" />
-        <OrderShortcuts />
+    <AccountFrame phone={userInfoLoyalty?.phone}>
+      {isLogin ? (
+        <>
+          <MemberCard />
+          <VoucherAndPoint />
+        </>
+      ) : (
+        <GuestCard messageKey="home_screen_not_signin" buttonKey="register_signin" />
+      )}
+      <ListItemNavigation icon={<ClipboardList />} titleKey="e_order_history" page="/ecm-history" />
+      <OrderShortcuts onOpen={tab => asMember(() => navigator.push("/ecm-history", { tab }))} />
 
-        <h2>{text("acc_setting_zu_vemo")}</h2>
-        <ListItemNavigation icon={<IdCard />} titleKey="quill_membership" page="/quill_membership" />
-        <ListItemNavigation icon={<ReceiptText />} titleKey="acc_setting_receipt" page="/receipts" />
-        <ListItemNavigation
-          icon={<Heart />}
-          titleKey="acc_setting_favorite_product"
-          page="/favorite-product"
-        />
-        <ListItemNavigation icon={<Store />} titleKey="acc_setting_favorite_store" page="/my-store" />
-        {isLogin && (
-          <ListItemNavigation
-            icon={<ShieldCheck />}
-            titleKey="acc_setting_app_security"
-            page="/app_security"
-          />
-        )}
+      <h2>{text("acc_setting_zu_vemo")}</h2>
+      <LumoPointBlock />
+      <ListItemNavigation icon={<IdCard />} titleKey="quill_membership" page="/quill_membership" />
+      <ListItemNavigation icon={<ReceiptText />} titleKey="acc_setting_receipt" page="/receipts" />
+      <ListItemNavigation icon={<Heart />} titleKey="acc_setting_favorite_product" page="/favorite-product" />
+      <ListItemNavigation icon={<Store />} titleKey="acc_setting_favorite_store" page="/my-store" />
+      {isLogin && (
+        <ListItemNavigation icon={<ShieldCheck />} titleKey="acc_setting_app_security" page="/app_security" />
+      )}
+      <ScanReceiptRow />
 
-        <h2>{text("acc_setting_support")}</h2>
-        <ListItemNavigation
-          icon={<img src="/assets/images/quill_logo.svg" width={22} height={22} alt="" />}
-          titleKey="about_quill"
-          page="/quill_about"
-        />
-        <ListItemNavigation icon={<Headset />} titleKey="acc_setting_call" page="/supportpage" />
+      <h2>{text("acc_setting_support")}</h2>
+      <ListItemNavigation icon={<RowImage name="quill_logo" />} titleKey="about_quill" page="/quill_about" />
+      <ListItemNavigation icon={<Headset />} titleKey="acc_setting_call" page="/supportpage" />
 
-        <h2>{text("acc_setting_terms")}</h2>
-        <ListItemNavigation icon={<FileText />} titleKey="acc_support_terms_service" page="/termspage" />
+      <h2>{text("acc_setting_terms")}</h2>
+      <ListItemNavigation icon={<FileText />} titleKey="acc_support_terms_service" page="/termspage" />
 
-        <h2>{text("acc_setting_languages")}</h2>
-        <LanguageChoice />
-
-        <footer className={styles.foot}>
-          {website && (
-            <button type="button" onClick={() => openOutside(website)}>
-              <img src="/assets/images/ui/logo_bct.svg" height={45} alt="Bộ Công Thương" />
-            </button>
-          )}
-          {isLogin && <SignOutButton />}
-          <small>{`${text("acc_setting_version")} ${settings.version}`}</small>
-        </footer>
-      </div>
-    </>
+      <h2>{text("acc_setting_languages")}</h2>
+    </AccountFrame>
   );
 });

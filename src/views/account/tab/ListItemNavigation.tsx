@@ -9,12 +9,14 @@ interface Props {
   icon: ReactNode;
   titleKey: string;
   page: PlainPage;
+  /** Lets a guest get to every page: one that is for members asks for the sign-in itself. */
+  isForAll?: boolean;
 }
 
 /** A row that leads to a page. For some a guest signs in first. */
-export function ListItemNavigation({ icon, titleKey, page }: Props) {
+export function ListItemNavigation({ icon, titleKey, page, isForAll }: Props) {
   const open = () => navigator.push(page);
-  const isForMembers = authenticationRouteList.includes(page.replaceAll("/", ""));
+  const isForMembers = !isForAll && authenticationRouteList.includes(page.replaceAll("/", ""));
   return (
     <ListItemCommon
       icon={icon}

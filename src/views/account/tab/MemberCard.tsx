@@ -2,7 +2,6 @@ import { BadgeCheck, ChevronRight, Info, UserRound } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
-import { formatPhone } from "~/locale/format";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./MemberCard.module.css";
 
@@ -20,7 +19,7 @@ export const MemberCard = observer(function MemberCard() {
         {b2b.b2bContactConsent && <small>{text("business_account")}</small>}
         <b>{firstName && lastName ? `${lastName} ${firstName}` : text("empty_name")}</b>
         <span>
-          {formatPhone(phone) ?? phone} {isVerified && <BadgeCheck size={16} />}
+          {grouped(phone)} {isVerified && <BadgeCheck size={16} />}
         </span>
         {!isVerified && (
           <span className={styles.missing}>
@@ -32,3 +31,7 @@ export const MemberCard = observer(function MemberCard() {
     </button>
   );
 });
+
+/** As 0912-345-678. */
+const grouped = (phone: string) =>
+  [phone.slice(0, 4), phone.slice(4, 7), phone.slice(7)].filter(Boolean).join("-");

@@ -3,9 +3,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { ECMHistoryCounterProvider } from "~/provider/order/ECMHistoryCounterProvider";
-import { asMember } from "~/ui/asMember";
-import { useLoaded } from "~/ui/Loaded";
-import { navigator } from "~/ui/navigator/Navigator";
+import { useLoadedAnew } from "~/ui/Loaded";
 import styles from "./OrderShortcuts.module.css";
 
 const TILES = [
@@ -15,22 +13,23 @@ const TILES = [
 ] as const;
 
 /** The orders that are under way, by how far they are. */
-export const OrderShortcuts = observer(function OrderShortcuts() {
-  const counts = useLoaded(read(ECMHistoryCounterProvider).orderCounting);
+export const OrderShortcuts = observer(function OrderShortcuts({
+  onOpen,
+}: {
+  onOpen: (tab: number) => void;
+}) {
+  const counts = useLoadedAnew(read(ECMHistoryCounterProvider).orderCounting);
   return (
     <div className={styles.tiles}>
       {TILES.map(({ titleKey, image, tab, count }) => {
         const number = GlobalConfig.isLogin ? (counts?.[count] ?? 0) : 0;
         return (
-          <button
-            key={tab}
-            type="button"
-            onClick={() => asMember(() => navigator.push("/ecm-history", { tab }))}
-          >
-            <img src={`/assets/images/order_online/${image}.svg`} height={44} alt="" />
-            <span>
-              {text(titleKey)} {number > 0 && <b>{number}</b>}
+          <button key={tab} type="button" onClick={() => onOpen(tab)}>
+            <span className={styles.picture}>
+              <img src={`/assets/images/order_online/${image}.svg`} height={44} alt="" />
+              {number > 0 && <b>{number}</b>}
             </span>
+            {text(titleKey)}
           </button>
         );
       })}

@@ -1,0 +1,24 @@
+import { observer } from "mobx-react-lite";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import { GetLumoPointProvider } from "~/provider/member/GetLumoPointProvider";
+import { useLoaded } from "~/ui/Loaded";
+import styles from "./LumoPointBlock.module.css";
+
+/** The balance of the points card, for a member who has one. */
+export const LumoPointBlock = observer(function LumoPointBlock() {
+  const points = useLoaded(read(GetLumoPointProvider).lumoPoint);
+  if (!GlobalConfig.userInfoLoyalty?.isCardHolder || points === undefined) return null;
+  return (
+    <p className={styles.block}>
+      <b>{text("acc_setting_lumo_point")}</b>
+      {points > 0 && (
+        <span>
+          {formatPrice(points)} <img src="/assets/images/home/icon-xu.svg" width={18} height={18} alt="" />
+        </span>
+      )}
+    </p>
+  );
+});
