@@ -5,10 +5,12 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { AddressProvider } from "./AddressProvider";
 
-/** Takes an address out of the member's book. The back end may have something to say of it. */
-export async function removeAddress(id: number): Promise<void> {
+/** Takes an address out of the member's book, of which the back end may have something to say. Gives whether it is out. */
+export async function removeAddress(id: number): Promise<boolean> {
   const answer = await behindLoading(() => AddressRepository.removeAddress(id));
-  const words = "data" in answer ? answer.data : answer.message;
-  if ("data" in answer) read(AddressProvider).removeItem(id);
+  const isOut = "data" in answer;
+  const words = isOut ? answer.data : answer.message;
+  if (isOut) read(AddressProvider).removeItem(id);
   if (words) AppSnackBar.showFlushbar(serverText(words));
+  return isOut;
 }

@@ -1,7 +1,15 @@
 import { ApiResponse } from "~/core/ApiResponse";
+import { NotificationType } from "~/model/notification/NotificationType";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
+import { ReceiveNotificationHandler } from "../notification/ReceiveNotificationHandler";
 
 /** How many orders the member has under way. */
 export class ECMHistoryCounterProvider {
   readonly orderCounting = new ApiResponse(ECMHistoryRepository.getOrderCounter, ["members-only"]);
+
+  constructor() {
+    ReceiveNotificationHandler.onNewNotification.listen(({ type }) => {
+      if (type === NotificationType.order) void this.orderCounting.load();
+    });
+  }
 }

@@ -2,14 +2,19 @@ import { ApiResponse } from "~/core/ApiResponse";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 
-/** The order that the member is looking at. */
+/** The orders that the member looks at. A push message may open another one's page over the first. */
 export class ECMTrackingOrderProvider {
-  readonly tracking = new ApiResponse<TrackingDetail>(undefined, ["member"]);
-  /** Which one it is. */
-  orderId?: number;
+  private readonly orders = new Map<number, ApiResponse<TrackingDetail>>();
 
+  trackingOf(orderId: number): ApiResponse<TrackingDetail> {
+    const request = () => ECMHistoryRepository.loadTrackingOrder(orderId);
+    const tracking = this.orders.get(orderId) ?? new ApiResponse(request, ["member"]);
+    this.orders.set(orderId, tracking);
+    return tracking;
+  }
+
+  /** Asks how far an order is now. What was known of it may not hold any more, and goes. */
   loadTracking(orderId: number): Promise<TrackingDetail | undefined> {
-    this.orderId = orderId;
-    return this.tracking.load(() => ECMHistoryRepository.loadTrackingOrder(orderId));
+    return this.trackingOf(orderId).load(() => ECMHistoryRepository.loadTrackingOrder(orderId));
   }
 }

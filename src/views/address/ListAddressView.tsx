@@ -47,8 +47,8 @@ const ListAddressView = observer(function ListAddressView() {
   };
   const remove = async ({ id }: Address) => {
     if (!(await confirmRemoval())) return;
-    await removeAddress(id);
-    if (id === marked) setMarked(book.currentAddress?.id);
+    const isOut = await removeAddress(id);
+    if (isOut && id === marked) setMarked(book.currentAddress?.id);
   };
   return (
     <BottomSheet

@@ -142,7 +142,10 @@ test("a payment that is left is called off, and so is one that failed when the n
   await button("Thanh toán").click();
   await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
   navigator.back();
+  // The back end calls it off, and refuses to do it once more.
+  await sandbox.fail({ path: "/api/order2/cancel", drop: "answer" });
   await button("Hủy thanh toán").click();
+  await button("Thử lại").click();
   await button("Đổi cách thanh toán").click();
   await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).not.toBeInTheDocument();
   expect(await orders()).toEqual(["cancelled"]);
@@ -155,6 +158,17 @@ test("a payment that is left is called off, and so is one that failed when the n
   await button("Thanh toán").click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed", "cancelled", "cancelled"]);
+});
+
+test("whoever has left the checkout when a payment fails gets back to where they were", async () => {
+  await button("Ví ZaloPay").click();
+  await button("Thanh toán").click();
+  await expect.poll(() => opened.mock.calls.length).toBe(1);
+  navigator.popUntil("/home");
+  await answer("failed");
+  await expect.element(page.getByText("Giao dịch thất bại")).toBeVisible();
+  await button("Thử lại").click();
+  expect(navigator.pageName).toBe("/home");
 });
 
 test("no link from outside can empty the cart while no payment is awaited", async () => {

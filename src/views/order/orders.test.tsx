@@ -4,6 +4,8 @@ import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotif
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { navigator } from "~/ui/navigator/Navigator";
+import { linkToPurchaseHistory } from "./linkToPurchaseHistory";
 
 const HISTORY = "/api/order2/get-history";
 const button = (name: string) => page.getByRole("button", { name, exact: true });
@@ -41,6 +43,12 @@ test("a long list goes on with its second page, after a failure too", async () =
   await expect.element(page.getByText("Mã đơn hàng: 700184")).toBeVisible();
   page.getByText("Mã đơn hàng").last().element().scrollIntoView();
   await expect.element(page.getByText("Đã hiển thị tất cả đơn hàng.")).toBeInTheDocument();
+
+  // What was looked at before is asked for anew.
+  await button("Giao nhanh 1 giờ").click();
+  await sandbox.forgetRequests();
+  await button("Giao hàng tiêu chuẩn").click();
+  await expect.poll(async () => (await sandbox.requests(HISTORY)).length).toBeGreaterThan(0);
 });
 
 test("news of an order stand over the list, the latest only", async () => {
@@ -52,6 +60,18 @@ test("news of an order stand over the list, the latest only", async () => {
   await expect.element(page.getByRole("dialog").last()).toHaveTextContent("Đơn hàng 700230: ");
   await button("Xem đơn hàng").last().click();
   await expect.element(page.getByText("Thông tin đơn hàng")).toBeVisible();
+});
+
+test("an order that a push leads to leaves the one below it as it is", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/home");
+  linkToPurchaseHistory("700231_1");
+  await expect.element(page.getByText("700231", { exact: true })).toBeVisible();
+  linkToPurchaseHistory("700184_4");
+  await expect.element(page.getByText("700184", { exact: true })).toBeVisible();
+  navigator.pop();
+  await expect.element(page.getByText("700184", { exact: true })).not.toBeInTheDocument();
+  await expect.element(page.getByText("700231", { exact: true })).toBeVisible();
 });
 
 test("a guest is asked to sign in", async () => {

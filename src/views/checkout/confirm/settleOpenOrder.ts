@@ -36,9 +36,10 @@ export async function settleOpenOrder(): Promise<boolean> {
   return false;
 }
 
-/** Whether an order is off now. The back end may have called it off by itself. */
-export async function cancelOrder(id: number): Promise<boolean> {
-  if (await OrderRepository.cancelOrder(id)) return true;
+/** Whether an order is off now. The back end refuses to call it off twice. Nothing comes where it doesn't answer. */
+export async function cancelOrder(id: number): Promise<boolean | undefined> {
+  const answer = await OrderRepository.cancelOrder(id);
+  if (answer !== false) return answer;
   return (await ECMHistoryRepository.loadTrackingOrder(id))?.status === CANCELLED;
 }
 

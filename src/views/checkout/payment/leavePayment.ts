@@ -1,10 +1,10 @@
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
-import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { CustomSimpleDialog } from "~/ui/dialog/CustomSimpleDialog";
+import { cancelOrder } from "../confirm/settleOpenOrder";
 import { showOrders } from "../confirm/showOrders";
 
 /** Asks whoever wants to leave the payment's page, and calls the order off for them. */
@@ -19,7 +19,7 @@ export async function leavePayment(order: number, close: () => void): Promise<vo
 }
 
 async function cancel(order: number, close: () => void): Promise<void> {
-  const isCancelled = await behindLoading(() => OrderRepository.cancelOrder(order));
+  const isCancelled = await behindLoading(() => cancelOrder(order));
   if (isCancelled) {
     read(OpenOrder).set(undefined);
     const answers = { another: text("another_payment_method") };

@@ -14,7 +14,7 @@ import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { showTab } from "~/views/navigation/simpleTargets";
-import { leaveCheckout, showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
+import { replaceCheckout, showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
 import { ECMPaymentWebView } from "./ECMPaymentWebView";
 
 /** Hands an order over to the service that it is to be paid with. What comes of it arrives later, or never. */
@@ -45,9 +45,8 @@ async function payWithZalo({ zpTransToken, appId }: InfoPaymentZalo, id: number)
   }
   const isCancelled = result === "user_canceled";
   void OrderRepository.requestZaloNotification(id, { isCancelled });
-  leaveCheckout();
   const zaloPayMessage = isCancelled ? "Đã hủy giao dịch" : "Giao dịch thất bại";
-  void navigator.replace("/ecm-register-error-view", { zaloPayMessage });
+  replaceCheckout("/ecm-register-error-view", { zaloPayMessage });
 }
 
 const PAID = [0, 10];

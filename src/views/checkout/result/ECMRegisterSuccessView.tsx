@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
@@ -7,7 +6,7 @@ import { ViewIndex } from "~/provider/home/ViewIndex";
 import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
-import { Loaded } from "~/ui/Loaded";
+import { Loaded, useLoadedAnew } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { PageFoot } from "~/ui/PageFoot";
 import { showTab } from "~/views/navigation/simpleTargets";
@@ -27,8 +26,8 @@ export const ECMRegisterSuccessView = observer(function ECMRegisterSuccessView({
   order,
   zaloPayMessage,
 }: Props) {
-  const provider = read(ECMTrackingOrderProvider);
-  useEffect(() => void provider.loadTracking(order), [provider, order]);
+  const tracking = read(ECMTrackingOrderProvider).trackingOf(order);
+  useLoadedAnew(tracking);
   const showOrder = () => {
     showTab(ViewIndex.Home);
     void openOrder(order, 0);
@@ -45,7 +44,7 @@ export const ECMRegisterSuccessView = observer(function ECMRegisterSuccessView({
             {text("notification_tab_order")} <b className={styles.number}>{order}</b>
           </p>
         </div>
-        <Loaded of={provider.tracking}>{detail => <PlacedOrderDetail order={detail} />}</Loaded>
+        <Loaded of={tracking}>{detail => <PlacedOrderDetail order={detail} />}</Loaded>
         <Surveys />
       </ScrollView>
       <PageFoot>

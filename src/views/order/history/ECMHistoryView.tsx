@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { orderSteps } from "~/model/order/TrackingDetail";
+import { ECMHistoryCounterProvider } from "~/provider/order/ECMHistoryCounterProvider";
 import { HistorySource } from "~/provider/order/HistorySource";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
@@ -46,6 +48,14 @@ export const ECMHistoryView = observer(function ECMHistoryView({ tab = 1 }: { ta
     void shown[hasSteps ? step : 0].refresh();
   };
   useEffect(() => tellOfOrders({ open, refresh }));
+  // The account tab counts them, and may lie below.
+  useEffect(() => () => void read(ECMHistoryCounterProvider).orderCounting.load(), []);
+
+  const switchTo = (toInstant: boolean) => {
+    // Orders may have moved on since these were looked at.
+    for (const list of lists[toInstant ? "instant" : "standard"]) list.empty();
+    setInstant(toInstant);
+  };
 
   if (!GlobalConfig.isLogin) {
     return (
@@ -67,7 +77,7 @@ export const ECMHistoryView = observer(function ECMHistoryView({ tab = 1 }: { ta
       <AppBar title={text("e_history_title")} />
       {hasSteps ? (
         <>
-          <InstantTabbar startsInstant onChange={setInstant} />
+          <InstantTabbar startsInstant onChange={switchTo} />
           <Tabs key={`${isInstant}`} index={step} onSelect={setStep}>
             <TabBar tabs={orderSteps.map(name => text(`e_tracking_${name}`))} />
             <TabPages>{shown.map(orders)}</TabPages>

@@ -47,7 +47,10 @@ export const FundReturnRequest = observer(function FundReturnRequest() {
       storeId: `${read(ChooseStoreProvider).returnRequestStoreId}`,
       orderId: fields.order.value,
     };
-    const fault = await behindLoading(() => ReturnRepository.changeAndReturnGoodRequest(request, photos));
+    const fault = await behindLoading(
+      () => ReturnRepository.changeAndReturnGoodRequest(request, photos),
+      text("Sending..."),
+    );
     if (fault) AppSnackBar.showFlushbar(text(fault));
     else setSent(true);
   };

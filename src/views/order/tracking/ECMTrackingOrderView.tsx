@@ -32,13 +32,9 @@ interface Props {
 
 /** One order: how far it is, what is in it, and what it costs. */
 export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ order, status }: Props) {
-  const provider = read(ECMTrackingOrderProvider);
+  const detail = read(ECMTrackingOrderProvider).trackingOf(order);
   /** How far it is by the last push message, which is newer than any answer. */
   const [pushed, setPushed] = useState<number>();
-  // Mostly it is on its way already.
-  useEffect(() => {
-    if (provider.orderId !== order) void provider.loadTracking(order);
-  }, [provider, order]);
   useEffect(
     () =>
       ReceiveNotificationHandler.onNewNotification.listen(item => {
@@ -51,8 +47,8 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
   return (
     <>
       <AppBar title={text("e_tracking_order_status")} />
-      <ScrollView onRefresh={() => provider.loadTracking(order)}>
-        <Loaded of={provider.tracking}>
+      <ScrollView onRefresh={() => detail.load()}>
+        <Loaded of={detail}>
           {tracking =>
             tracking.items.length === 0 ? (
               <EmptyListUI descriptionKey="k_empty" />

@@ -1,9 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ApiResponse } from "~/core/ApiResponse";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import type { TrackingProductDetail } from "~/model/order/TrackingDetail";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { imageAddress } from "~/ui/image/imageAddress";
 import { useLoaded } from "~/ui/Loaded";
 import styles from "./OrderProductPicture.module.css";
 
@@ -25,17 +27,19 @@ export const OrderProductPicture = observer(function OrderProductPicture(props: 
 /** The first that there is of the places where it may be. */
 async function findPicture({ thumbnail, goldcode, barcode }: TrackingProductDetail): Promise<string> {
   if (thumbnail) return thumbnail;
-  const base = `${settings.imageEndpoint}/thumb/80x80/sale-products/`;
+  const base =
+    GlobalConfig.appInfo?.ecmProductPhoto || `${settings.imageEndpoint}/thumb/80x80/sale-products/`;
   for (const name of [`${goldcode}-1`, `${goldcode}-0`, barcode]) {
+    const address = `${base}${name}.png`;
     const picture = new Image();
-    picture.src = `${base}${name}.png`;
+    picture.src = imageAddress(address);
     if (
       await picture.decode().then(
         () => true,
         () => false,
       )
     )
-      return picture.src;
+      return address;
   }
   return "";
 }

@@ -1,0 +1,42 @@
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { read } from "~/core/read";
+import { AddressProvider } from "~/provider/address/AddressProvider";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { onPickAddress } from "./onPickAddress";
+
+const button = (name: string) => page.getByRole("button", { name, exact: true });
+/** The address that is marked in the list. */
+const marked = page.getByRole("dialog").getByRole("button", { pressed: true });
+
+async function remove(place: number): Promise<void> {
+  await button("Xóa").nth(place).click();
+  await expect.element(page.getByText("Quý khách có muốn xóa địa chỉ này?")).toBeVisible();
+  await button("Xóa").last().click();
+}
+
+test("the marks in the address book follow what the back end has taken", async () => {
+  await startApp({ member: "0912345678", store: 1 });
+  await openPage("/home");
+  const closed = onPickAddress();
+  await expect.element(marked).toHaveTextContent("Địa chỉ 1");
+  await button("Thay đổi").nth(1).click();
+  await page.getByRole("textbox", { name: /Số nhà/ }).fill("36 Xuân Thủy");
+  await page.getByRole("switch").click();
+  await button("Cập nhật").click();
+  await expect.element(marked).toHaveTextContent("Địa chỉ 2Mặc định");
+  expect(page.getByText("Mặc định", { exact: true }).elements()).toHaveLength(1);
+
+  await button("Địa chỉ 1").click();
+  await sandbox.fail({ path: "/api/loyalty/remove-address", status: 500 });
+  await remove(0);
+  await expect.element(page.getByText("Đã có lỗi xảy ra. Vui lòng thử lại sau.")).toBeVisible();
+  await expect.element(marked).toHaveTextContent("Địa chỉ 1");
+  await remove(0);
+  await expect.element(marked).toHaveTextContent("Địa chỉ 1Mặc định");
+  await button("Xác nhận").click();
+  await closed;
+  expect(read(AddressProvider).currentAddress?.street).toBe("36 Xuân Thủy");
+});
