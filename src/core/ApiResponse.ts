@@ -2,6 +2,7 @@ import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { whenIdle } from "~/platform/idle";
 import { currentCustomer } from "./currentMember";
 import { GlobalConfig } from "./GlobalConfig";
+import { lastAnswers } from "./storage/lastAnswers";
 
 export type Status = "loading" | "success" | "error";
 
@@ -19,6 +20,8 @@ interface State<T> {
   status: Status;
   message: string;
   data?: T;
+  /** Whether it is what the run before was answered. */
+  isLast?: boolean;
 }
 
 /** Those that are under way. */
@@ -41,10 +44,14 @@ export class ApiResponse<T> {
   /** Counts the loads, so that an overtaken one can be told. */
   private runs = 0;
 
-  /** Where the request depends on more than the bonds, `load` gets it. */
+  /**
+   * Where the request depends on more than the bonds, `load` gets it. Data with a name of its own is kept on the phone:
+   * the next run shows it until the answer is there.
+   */
   constructor(
     private request: Request<T> = async () => undefined,
     private readonly bonds: readonly Bond[] = [],
+    private readonly keptAs?: string,
   ) {
     makeObservable<this, "state" | "place" | "current">(this, {
       state: observableRef,
@@ -87,8 +94,11 @@ export class ApiResponse<T> {
 
   /** The data, loaded first where it isn't there. */
   get(): Promise<T | undefined> {
-    if (this.status === "success") return Promise.resolve(this.data);
-    return this.status === "loading" ? this.running : this.load();
+    const { status, data, isLast } = this.current ?? {};
+    // Who needs it now waits for the answer of this run, if there is one.
+    if (isLast) return this.running.then(answer => answer ?? this.data);
+    if (status === "success") return Promise.resolve(data);
+    return status === "loading" ? this.running : this.load();
   }
 
   /**
@@ -117,14 +127,24 @@ export class ApiResponse<T> {
     // What changes on the way makes the answer useless, and the load begin again.
     while (!this.needsMember) {
       const { place } = this;
-      if (!this.isLoadFinish) this.set({ place, status: "loading", message: "loading" });
+      if (!this.isLoadFinish) {
+        this.set({ place, status: "loading", message: "loading" });
+        void this.showLast(place);
+      }
       const outcome = await this.ask();
       if (run !== this.runs) return this.running;
       if (place !== this.place) continue;
       if (outcome.status === "success" || !this.isLoadFinish) this.set({ place, ...outcome });
+      if (this.keptAs && outcome.data) void lastAnswers.keep(this.keptAs, place, outcome.data);
       return outcome.data;
     }
     return undefined;
+  }
+
+  private async showLast(place: string): Promise<void> {
+    const data = this.keptAs && (await lastAnswers.find(this.keptAs, place));
+    if (data && place === this.place && this.status === "loading")
+      this.set({ place, status: "success", message: "", data: data as T, isLast: true });
   }
 
   private async ask(): Promise<Omit<State<T>, "place">> {

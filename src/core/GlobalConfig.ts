@@ -66,6 +66,11 @@ class GlobalConfigState {
     if (this.userInfoLoyalty) this.userInfoLoyalty = { ...this.userInfoLoyalty, isVerified: verified };
   }
 
+  /** The member has answered whether personal data may be used. */
+  setConsent(isAcceptConsent: boolean): void {
+    if (this.userInfoLoyalty) this.userInfoLoyalty = { ...this.userInfoLoyalty, isAcceptConsent };
+  }
+
   /** The registration as the query of an address. */
   secureString(status: UserStatus): string {
     return `?apiclientid=${status.apiclientid}&token=${status.token}&sign=${status.sign}&platform=1`;

@@ -26,8 +26,13 @@ export class LoyaltyBaseResponse {
     json.int("APIVer", undefined);
     this.status = json.text("status", undefined);
     const message = json.value("message");
-    if (typeof message === "string") this.message = { error: { message } };
-    else if (isObject(message)) this.message = readMessage(json.object("message"));
+    // One operation tells here whether it is done.
+    const succeeded = json.bool("succeeded", undefined);
+    if (typeof message === "string") this.message = { succeeded, error: { message } };
+    else if (isObject(message)) {
+      const read = readMessage(json.object("message"));
+      this.message = { ...read, succeeded: read.succeeded ?? succeeded };
+    }
   }
 }
 

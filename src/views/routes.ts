@@ -168,7 +168,7 @@ export const routes: Routes = {
   "/account-contact": coming("acc_setting_contact"),
   "/supportpage": { page: async () => (await import("./account/tab/SupportCenter")).SupportCenter },
   "/termspage": { page: async () => (await import("./account/tab/TermsPolicies")).TermsPolicies },
-  "/consent_info": coming("acc_consent_info"),
+  "/consent_info": { page: async () => (await import("./account/consent/ConsentInfo")).ConsentInfo },
   "/remove-account": forMembers({ ...coming("acc_delete_account"), isNameless: true }),
   "/remove-account-success": { ...coming("account_deleted"), isNameless: true },
   "/remove-account-done": { ...coming("account_deleted"), isNameless: true },

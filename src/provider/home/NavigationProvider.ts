@@ -10,7 +10,10 @@ export class NavigationProvider {
   /** Asks the tab that is shown to go back to its top. */
   scrollToTop = false;
   /** Each store has its own. */
-  readonly circleNavItems = new ApiResponse(HomeRepository.fetchCircleNavigation, ["store"]);
+  readonly circleNavItems = new ApiResponse(HomeRepository.fetchCircleNavigation, ["store"], "shortcuts");
+
+  /** Whether the shopper has put away the button that floats over the home tab. */
+  isFloatingButtonClosed = false;
 
   /** The half of the shortcuts' strip that is in sight: 0 or 1. */
   circleHomeIndexBtn = 0;
@@ -27,6 +30,10 @@ export class NavigationProvider {
 
   updateCircleHomeIndexBtn(page: number): void {
     this.circleHomeIndexBtn = page;
+  }
+
+  closeFloatingButton(): void {
+    this.isFloatingButtonClosed = true;
   }
 
   scrollTopHomePage(scrollToTop: boolean): void {

@@ -3,7 +3,8 @@ import { hashBody } from "~/core/cipher";
 import { currentCustomer } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
-import { loyaltyApi } from "~/core/loyaltyApi";
+import { isDone, loyaltyApi } from "~/core/loyaltyApi";
+import { text } from "~/locale/AppTranslations";
 import { type CashCampaign, readCashCampaign } from "~/model/member/CashCampaign";
 import { type PointResponse, readPointResponse } from "~/model/member/PointResponse";
 import { readUserInfoLoyalty, type UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
@@ -43,6 +44,13 @@ export const MemberRepository = {
     const body = { actionName, nonce: crypto.randomUUID().replaceAll("-", "") };
     const signed = { ...body, signature: hashBody(body) };
     return loyaltyApi.post("auth/biometric", signed, data => data.text("ref"), { withSideCode: true });
+  },
+
+  /** Records whether the member agrees to the use of personal data. False when the back end didn't take the answer. */
+  async updateConsentLoyalty(isAcceptConsent: boolean): Promise<boolean> {
+    const linkConsent = text("acc_account_terms_service_link");
+    const body = { linkConsent, versionConsent: "1.0", isAcceptConsent };
+    return dataOf(await loyaltyApi.post("user-profile/consent", body, isDone)) ?? false;
   },
 
   /** The campaign that turns points into cash vouchers. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, type RefObject, useRef } from "react";
 import { RefreshControl } from "./RefreshControl";
 import styles from "./ScrollView.module.css";
 
@@ -6,12 +6,15 @@ interface Props {
   /** Loads anew what is shown. Runs when the shopper pulls the content down. */
   onRefresh?: () => Promise<unknown>;
   className?: string;
+  /** Is given the element that scrolls. */
+  view?: RefObject<HTMLDivElement | null>;
   children: ReactNode;
 }
 
 /** A vertically scrolling column that fills its place. What is `position: sticky` in it stays in sight. */
-export function ScrollView({ onRefresh, className, children }: Props) {
-  const view = useRef<HTMLDivElement>(null);
+export function ScrollView({ onRefresh, className, view: given, children }: Props) {
+  const own = useRef<HTMLDivElement>(null);
+  const view = given ?? own;
   return (
     <div ref={view} className={[styles.view, className].join(" ")}>
       {onRefresh && <RefreshControl view={view} onRefresh={onRefresh} />}

@@ -9,6 +9,7 @@ import { AppSlideshow } from "./banner/AppSlideshow";
 import { CampaignList } from "./campaign/CampaignList";
 import { HighlightTiles } from "./campaign/HighlightTiles";
 import { StickCampaigns } from "./campaign/StickCampaigns";
+import { Recommendations } from "./Recommendations";
 
 /** What the shop offers on the home tab below its shortcuts, in this order. */
 export const HomeSections = observer(function HomeSections() {
@@ -22,6 +23,7 @@ export const HomeSections = observer(function HomeSections() {
       <FlashSaleSliders />
       <CampaignList />
       <ExtraSliders />
+      <Recommendations />
     </>
   );
 });

@@ -1,48 +1,63 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { ViewIndex } from "~/provider/home/ViewIndex";
 import { lazyView } from "~/ui/lazyView";
+import { ScrollView } from "~/ui/list/ScrollView";
 import { PageTitle } from "~/ui/PageTitle";
 import { useFirstFrame } from "~/ui/useFirstFrame";
 import { AppBarV2 } from "./AppBarV2";
 import { CircleNav } from "./CircleNav";
-import styles from "./HomeViewV2.module.css";
+import { HomeAppbar } from "./HomeAppbar";
 import { SignInCard } from "./SignInCard";
 
 const HomeSections = lazyView(async () => (await import("./HomeSections")).HomeSections);
 
-const VoucherAndPoint = lazyView(async () => (await import("../voucher/VoucherAndPoint")).VoucherAndPoint);
+const FloatingButton = lazyView(async () => (await import("./FloatingButton")).FloatingButton, <></>);
 
 /** The home tab. */
 export const HomeViewV2 = observer(function HomeViewV2() {
   const navigation = read(NavigationProvider);
   const { scrollToTop } = navigation;
   const isFirstFrame = useFirstFrame();
-  const content = useRef<HTMLDivElement>(null);
+  const view = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!scrollToTop) return;
-    content.current?.scrollTo({ top: 0, behavior: "smooth" });
+    view.current?.scrollTo({ top: 0, behavior: "smooth" });
     navigation.scrollTopHomePage(false);
   }, [navigation, scrollToTop]);
+  useVisits(navigation.tabIndex === ViewIndex.Home);
 
+  const isMember = GlobalConfig.isLogin || GlobalConfig.appInfo?.tokenValid === true;
   return (
     <>
       <PageTitle>{text("nav_home")}</PageTitle>
       <AppBarV2 screen="home" />
-      <div ref={content} className={styles.content}>
-        {!GlobalConfig.isLogin && !GlobalConfig.appInfo?.tokenValid && <SignInCard />}
-        {GlobalConfig.isLogin && (
-          <div className={styles.member}>
-            <VoucherAndPoint />
-          </div>
-        )}
+      <ScrollView view={view} onRefresh={async () => (await refreshing()).refreshHome()}>
+        <HomeAppbar isMember={isMember} />
+        {!isMember && <SignInCard />}
         <CircleNav />
-        {/* What the shop offers comes after the page is there. */}
-        {!isFirstFrame && <HomeSections />}
-      </div>
+        {/* What the shop offers comes after the page is there, and isn't known without a store. */}
+        {!isFirstFrame && GlobalConfig.storeId !== -1 && <HomeSections />}
+      </ScrollView>
+      {!isFirstFrame && <FloatingButton />}
     </>
   );
 });
+
+const refreshing = () => import("~/provider/home/refreshHome");
+
+/** Counts how often the shopper comes to the tab. */
+function useVisits(isShown: boolean): void {
+  const wasShown = useRef(false);
+  useEffect(() => {
+    if (!isShown) return;
+    appAnalytics.logHomeView();
+    if (wasShown.current) void refreshing().then(({ comeBackHome }) => comeBackHome());
+    wasShown.current = true;
+  }, [isShown]);
+}

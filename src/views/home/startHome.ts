@@ -21,6 +21,8 @@ export function startHome(fromView: string | undefined): () => void {
       for (const page of ["/choose-store", "/sign_in"] as const) navigator.preload(page);
       const { startPopups } = await withTexts(import("../navigation/checkPopup"));
       await startPopups();
+      const { followConsent } = await withTexts(import("../account/consent/followConsent"));
+      followConsent();
     });
   return onResume(() => void comeBack());
 }

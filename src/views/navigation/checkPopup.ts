@@ -1,11 +1,9 @@
-import { when } from "mobx";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { thisRun } from "~/core/thisRun";
-import { wait } from "~/core/wait";
 import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import { PopupSpamRepository } from "~/repository/home/PopupSpamRepository";
-import { navigator } from "~/ui/navigator/Navigator";
+import { isHome, shopperIsHome } from "../home/shopperIsHome";
 import { showPopup } from "../home/showPopup";
 
 let isListening = false;
@@ -55,13 +53,3 @@ function hasCard(): boolean {
   const { isLogin, userInfoLoyalty } = GlobalConfig;
   return isLogin && Boolean(userInfoLoyalty?.cardNumber || userInfoLoyalty?.physicalCardId);
 }
-
-/** A promotion covers nothing but the home shell. Resolves when the shopper has been there for a second. */
-async function shopperIsHome(): Promise<void> {
-  do {
-    await when(isHome);
-    await wait(1000);
-  } while (!isHome());
-}
-
-const isHome = () => navigator.stack.at(-1)?.name === "/home";

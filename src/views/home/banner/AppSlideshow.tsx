@@ -7,7 +7,7 @@ import { BannerPosition, type HomeBanner } from "~/model/home/HomeBanner";
 import { BannerProvider } from "~/provider/home/BannerProvider";
 import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { Carousel } from "~/ui/Carousel";
-import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { useLoaded } from "~/ui/Loaded";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
 import styles from "./AppSlideshow.module.css";
@@ -31,7 +31,7 @@ export const AppSlideshow = observer(function AppSlideshow({ position, label = t
     <Carousel label={label} className={styles.slides}>
       {banners.map((banner, i) => (
         <button key={banner.id} type="button" className={styles.slide} onClick={() => open(banner, i)}>
-          <AppNetworkImage image={banner.linkImage} alt={banner.name} fit="cover" />
+          <CustomNetworkImage image={banner.linkImage} alt={banner.name} fit="cover" />
         </button>
       ))}
     </Carousel>

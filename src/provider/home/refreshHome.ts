@@ -1,0 +1,45 @@
+import type { ApiResponse } from "~/core/ApiResponse";
+import { read } from "~/core/read";
+import { FlashSaleProvider } from "../flash-sale/FlashSaleProvider";
+import { GameZoneProvider } from "../game/GameZoneProvider";
+import { GetPointProvider } from "../member/GetPointProvider";
+import { ECMProductProvider } from "../product/ECMProductProvider";
+import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
+import { BannerProvider } from "./BannerProvider";
+import { HomePageV2Provider } from "./HomePageV2Provider";
+import { HomeRecommendations } from "./HomeRecommendations";
+import { NavigationProvider } from "./NavigationProvider";
+
+/** Loads anew all that the home tab shows. What is there stays in sight until the new comes. */
+export async function refreshHome(): Promise<void> {
+  const { highlightCampaign, stickCampaign, listCampaign } = read(HomePageV2Provider);
+  const products = read(ECMProductProvider);
+  await Promise.all([
+    loadAnew([
+      read(GetPointProvider).pointResponse,
+      read(NavigationProvider).circleNavItems,
+      read(BannerProvider).banners,
+      highlightCampaign,
+      stickCampaign,
+      listCampaign,
+      read(VoucherUserProvider).listVouchers,
+      read(FlashSaleProvider).flashSaleSlider,
+      products.memberPriceProducts,
+      products.tetPackageProducts,
+      products.promotionProducts,
+      products.bestsellProducts,
+      read(GameZoneProvider).games,
+    ]),
+    read(HomeRecommendations).loadMoreController.refreshInPlace(),
+  ]);
+}
+
+/** The shopper is back at the home tab: what may have changed since they left it is asked for anew. */
+export function comeBackHome(): void {
+  void loadAnew([read(FlashSaleProvider).flashSaleSlider, read(GetPointProvider).pointResponse]);
+}
+
+/** What nobody has looked at yet isn't asked for. */
+async function loadAnew(responses: ApiResponse<unknown>[]): Promise<void> {
+  await Promise.all(responses.filter(({ status }) => status !== undefined).map(response => response.load()));
+}

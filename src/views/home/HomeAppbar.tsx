@@ -1,0 +1,28 @@
+import { observer } from "mobx-react-lite";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
+import { BannerPosition } from "~/model/home/HomeBanner";
+import { lazyView } from "~/ui/lazyView";
+import { AppSlideshow } from "./banner/AppSlideshow";
+import styles from "./HomeAppbar.module.css";
+
+const VoucherAndPoint = lazyView(async () => (await import("../voucher/VoucherAndPoint")).VoucherAndPoint);
+
+/** The head of the home tab: the shop's banners, and what the member has. It leaves with the rest of the page. */
+export const HomeAppbar = observer(function HomeAppbar({ isMember }: { isMember: boolean }) {
+  const hasStore = GlobalConfig.storeId !== -1;
+  return (
+    <>
+      {hasStore && (
+        <div className={styles.banners}>
+          <AppSlideshow position={BannerPosition.header} label={text("nav_home")} />
+        </div>
+      )}
+      {isMember && (
+        <div className={styles.member}>
+          <VoucherAndPoint />
+        </div>
+      )}
+    </>
+  );
+});
