@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { ApiResponse, type Bond } from "./ApiResponse";
 import { GlobalConfig } from "./GlobalConfig";
+import { lastAnswers } from "./storage/lastAnswers";
 
 beforeEach(() => move({ languageCode: "vi", storeId: 12, userInfoLoyalty: undefined }));
 
@@ -109,3 +110,27 @@ test.each([
 ])("the answer %j is a success: %s", (body, isSuccess) =>
   expect(ApiResponse.isSuccess(body)).toBe(isSuccess),
 );
+
+test("the next run shows what was answered last for the same place until the new answer comes", async () => {
+  const banners = (request: () => Promise<string | undefined>) =>
+    new ApiResponse(request, ["store"], "banners");
+  const isKept = async () => (await lastAnswers.find("banners", "12")) !== undefined;
+  await banners(async () => "old").load();
+  await vi.waitUntil(isKept);
+
+  let answer = (_?: string) => {};
+  const request = () => new Promise<string | undefined>(resolve => (answer = resolve));
+  const next = banners(request);
+  const loading = next.get();
+  await vi.waitUntil(() => next.data === "old");
+  answer("new");
+  expect([await loading, next.data]).toEqual(["new", "new"]);
+
+  await vi.waitUntil(async () => (await lastAnswers.find("banners", "12")) === "new");
+  const withoutAnswer = banners(async () => undefined);
+  await withoutAnswer.get();
+  await vi.waitUntil(() => withoutAnswer.data === "new");
+  move({ storeId: 15 });
+  await withoutAnswer.get();
+  expect([withoutAnswer.status, withoutAnswer.data]).toEqual(["error", undefined]);
+});

@@ -5,12 +5,12 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { AppInfo } from "~/model/start/AppInfo";
 import { ECMCategoryRepository, type ProductListOptions } from "~/repository/product/ECMCategoryRepository";
 
-/** The short rows of products of the home and search pages. Each is loaded when it is looked at. */
+/** The short rows of products of the home and search pages. Each is loaded when it is looked at; those of home are kept. */
 export class ECMProductProvider {
-  readonly promotionProducts = slider(() => ({ filterBy: "promotion" }));
-  readonly bestsellProducts = slider(() => ({ filterBy: "best_seller" }));
-  readonly tetPackageProducts = slider(categoryOf("catePackageCampaignID"));
-  readonly memberPriceProducts = slider(categoryOf("cateCampaignID"), { list: "memberPrice" });
+  readonly promotionProducts = slider(() => ({ filterBy: "promotion" }), {}, "promotion");
+  readonly bestsellProducts = slider(() => ({ filterBy: "best_seller" }), {}, "bestsell");
+  readonly tetPackageProducts = slider(categoryOf("catePackageCampaignID"), {}, "tetPackage");
+  readonly memberPriceProducts = slider(categoryOf("cateCampaignID"), { list: "memberPrice" }, "memberPrice");
   readonly searchViewProducts = slider(categoryOf("cateSearchViewID"));
   readonly searchViewProducts2 = slider(categoryOf("cateSearchView2ID"));
   readonly searchViewProducts3 = slider(categoryOf("cateSearchView3ID"));
@@ -22,9 +22,14 @@ type CategoryKey =
 /** The products of a category that the remote configuration names. */
 const categoryOf = (key: CategoryKey & keyof AppInfo) => () => ({ category: GlobalConfig.appInfo?.[key] });
 
-function slider(filter: () => ECMFilter, options?: ProductListOptions): ApiResponse<ECMProduct[]> {
+function slider(
+  filter: () => ECMFilter,
+  options: ProductListOptions = {},
+  keptAs?: string,
+): ApiResponse<ECMProduct[]> {
   return new ApiResponse(
     () => ECMCategoryRepository.fetchProductList(filter(), 1, options),
     ["store", "language"],
+    keptAs,
   );
 }
