@@ -96,7 +96,10 @@ export class ApiResponse<T> {
   get(): Promise<T | undefined> {
     const { status, data, isLast } = this.current ?? {};
     // Who needs it now waits for the answer of this run, if there is one.
-    if (isLast) return this.running.then(answer => answer ?? this.data);
+    if (isLast) {
+      const running = loads.has(this.running) ? this.running : this.load();
+      return running.then(answer => answer ?? this.data);
+    }
     if (status === "success") return Promise.resolve(data);
     return status === "loading" ? this.running : this.load();
   }
