@@ -3,11 +3,15 @@ import { StorageManager } from "./StorageManager";
 
 /** What the back ends answered last, for pages that shall be full before they answer again. */
 export const lastAnswers = {
-  /** The answer that was kept under a name, where it holds for the same place. */
+  /** The answer that was kept under a name, where it holds for the same place. One that can't be read counts as none. */
   async find(name: string, place: string): Promise<unknown> {
-    const kept = await StorageManager.getObjectByKey(keyOf(name));
-    const [keptPlace, answer] = Array.isArray(kept) ? kept : [];
-    return answer && keptPlace === versioned(place) ? JSON.parse(answer) : undefined;
+    try {
+      const kept = await StorageManager.getObjectByKey(keyOf(name));
+      const [keptPlace, answer] = Array.isArray(kept) ? kept : [];
+      return answer && keptPlace === versioned(place) ? JSON.parse(answer) : undefined;
+    } catch {
+      return undefined;
+    }
   },
 
   keep(name: string, place: string, answer: unknown): Promise<void> {

@@ -2,7 +2,6 @@ import { expect, test, vi } from "vitest";
 
 const { tell } = vi.hoisted(() => ({ tell: vi.fn() }));
 vi.mock("~/platform/service", () => ({ tell }));
-vi.mock("~/platform/preferences", () => ({ preferences: { set: async () => {} } }));
 
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
