@@ -38,7 +38,7 @@ export const campaigns: Campaign[] = [
     isSticky: true,
     name: { vi: "Ăn liền, ngon liền", en: "Ready in minutes" },
     banner: "noodles",
-    colours: colourSets[0],
+    colours: colourSets[11],
     departments: [3],
     leadsTo: "categories",
   },

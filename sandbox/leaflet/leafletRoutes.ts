@@ -11,9 +11,9 @@ export function leafletRoutes() {
   const routes = new Hono<SignedRequest>();
 
   routes.post("/api/catalog/get-catalog-by-store", async c => {
-    const { storeID } = await c.req.parseBody();
+    const { storeID, platform = "1" } = await c.req.parseBody();
     const store = stores.find(({ id }) => `${id}` === storeID);
-    if (!store) throw new BadRequest("storeID_invalid");
+    if (!store || platform !== "1") throw new BadRequest("storeID_invalid");
     const found = catalogs.filter(({ regions }) => regions.includes(store.region));
     const catalog = found.map(({ id, name, pages }) => ({
       id,

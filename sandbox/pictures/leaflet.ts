@@ -19,7 +19,7 @@ export function drawLeaflet(slug: string, language: Language) {
   const title =
     catalogs.find(catalog => catalog.id === id)?.name[language] ??
     { vi: "Cẩm nang mua sắm", en: "Catalogue" }[language];
-  const choice = chooseBy(slug);
+  const choice = chooseBy(`${id}`);
   const colours = choice.pick(colourSets);
   const first = (id + (page ?? 0) * PER_PAGE) % offers.length;
   const shown = [...offers, ...offers].slice(first, first + PER_PAGE);

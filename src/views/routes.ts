@@ -134,7 +134,9 @@ export const routes: Routes = {
   // Home, campaigns and content
   "/newsfeed": coming("nav_newsfeed"),
   "/notification": coming("nav_noti"),
-  "/catalog-detail-view": coming("k_promotion_title"),
+  "/catalog-detail-view": {
+    page: async () => (await import("./leaflet/CatalogDetailView")).CatalogDetailView,
+  },
   "/campaign_detail_view": coming("campaign_list_title"),
   "/game-rule": coming("game_zone_rule_link"),
   "/game-web-view": coming("acc_setting_get_game"),

@@ -4,7 +4,7 @@ import { isNullOrEmpty } from "~/core/utility";
 import { type Catalog, readCatalog } from "~/model/leaflet/Catalog";
 
 export const CatalogRepository = {
-  /** The catalogues of a store; of the current one where none is named. */
+  /** The catalogues of a store; of the current one where none is named, which `CatalogProvider` keeps. */
   getCatalogs(storeId?: number): Promise<Catalog[] | undefined> {
     const form = storeId === undefined ? GlobalConfig.storeMap : { storeID: `${storeId}` };
     return mainApi.post(

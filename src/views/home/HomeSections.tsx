@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { BannerPosition } from "~/model/home/HomeBanner";
+import { CatalogSlide } from "../leaflet/CatalogSlide";
 import { ExtraSliders } from "../product/slider/ExtraSliders";
 import { FlashSaleSliders } from "../product/slider/FlashSaleSliders";
 import { MemberPriceSlider } from "../product/slider/MemberPriceSlider";
@@ -22,6 +23,7 @@ export const HomeSections = observer(function HomeSections() {
       <MemberPriceSlider source="home" />
       <FlashSaleSliders />
       <CampaignList />
+      {remoteSwitches.enableCatalog && <CatalogSlide />}
       <ExtraSliders />
       <Recommendations />
     </>

@@ -1,6 +1,7 @@
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { Catalog } from "~/model/leaflet/Catalog";
+import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { CatalogRepository } from "~/repository/leaflet/CatalogRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -25,7 +26,9 @@ export async function linkToAllCatalog(catalogIds: string) {
 function findCatalog(ids: string[], storeId?: number): Promise<Catalog | null | undefined> {
   const wanted = ids.map(id => id.trim());
   return lookUp(async () => {
-    const catalogs = await CatalogRepository.getCatalogs(storeId);
+    const catalogs = await (storeId === undefined
+      ? read(CatalogProvider).catalogs.get()
+      : CatalogRepository.getCatalogs(storeId));
     return catalogs && (catalogs.find(({ id }) => wanted.includes(`${id}`)) ?? null);
   });
 }

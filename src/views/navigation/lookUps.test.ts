@@ -20,6 +20,7 @@ import { appTranslations } from "~/locale/AppTranslations";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
 import { StallProvider } from "~/provider/stall/StallProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { sandbox } from "~/testing/sandbox";
@@ -48,6 +49,7 @@ vi.spyOn(read(NavigationProvider), "switchTo").mockImplementation(led);
 
 beforeEach(async () => {
   provide(HomePageV2Provider, new HomePageV2Provider());
+  provide(CatalogProvider, new CatalogProvider());
   provide(StallProvider, new StallProvider());
   provide(ECMTimeProvider, new ECMTimeProvider());
   await startApp({ store: STORE.id });

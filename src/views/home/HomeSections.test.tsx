@@ -1,0 +1,97 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { provide } from "~/core/read";
+import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { swipe } from "~/testing/swipe";
+import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
+import { CampaignList } from "./campaign/CampaignList";
+import { HighlightTiles } from "./campaign/HighlightTiles";
+import { StickCampaigns } from "./campaign/StickCampaigns";
+import "./HomeSections";
+
+const button = (name: string | RegExp) => page.getByRole("button", { name }).first();
+
+beforeEach(async () => {
+  provide(HomePageV2Provider, new HomePageV2Provider());
+  await startApp();
+});
+
+test("a tile is reported by its place, and leads where it says", async () => {
+  const log = vi.spyOn(appAnalytics, "logNewEventSystem");
+  const follow = vi.spyOn(ProcessNavigation, "onHandleAction").mockResolvedValue();
+  await openPage("/home");
+  for (const name of ["Đi chợ ngay", "Săn ngay", "Xem ngay", "Khám phá"]) await button(name).click();
+
+  expect(log.mock.calls.map(([code, , , item]) => [code, item?.id])).toEqual([
+    ["016", "1"],
+    ["015", "2"],
+    ["017", "3"],
+    ["017", "4"],
+  ]);
+  expect(follow.mock.calls[0]).toEqual(["linktocampaign", "21", { extraValue: "12" }]);
+  follow.mockRestore();
+});
+
+test("the products below are those of the campaign in sight, and have its colours", async () => {
+  await openPage("/home");
+  const title = page.getByRole("heading", { name: "Sản phẩm trong chương trình" });
+  const ground = () => title.element().closest<HTMLElement>("[style*=gradient]");
+  await expect.element(title).toBeVisible();
+  const before = { words: ground()?.textContent, colours: ground()?.style.background };
+  expect(before.words).toContain("Táo Fuji");
+
+  // The last one lies before the first.
+  const campaigns = page.getByRole("region", { name: "Chương trình nổi bật" });
+  campaigns.element().scrollIntoView({ block: "center" });
+  await swipe(campaigns.element(), 300);
+  await expect.poll(() => ground()?.textContent).toContain("Gạo");
+  expect(ground()?.textContent).not.toContain("Táo Fuji");
+  expect(ground()?.style.background).not.toBe(before.colours);
+});
+
+test.each([
+  ["the categories", { type_more: 1 }, "Danh mục"],
+  ["a stall", { type_more: 2, type_more_id: 1 }, "Gian hàng"],
+  ["a campaign", { type_more: 3, type_more_id: 9 }, "Chương trình khuyến mãi"],
+])("a campaign leads to %s", async (_, target, heading) => {
+  const campaign = { id: 9, name: "Tuần lễ vàng", ...target };
+  await sandbox.fail({
+    path: "/api/campaign/list-campaign",
+    body: { status: "success", list: [campaign] },
+    times: 0,
+  });
+  await openPage("/home");
+  await button("Tuần lễ vàng").click();
+  await expect.element(page.getByRole("heading", { name: heading, level: 1 })).toBeVisible();
+});
+
+test.each([
+  ["is empty", { body: { status: "success" } }],
+  ["can't be had", { status: 500 }],
+])("what %s takes no room", async (_, fault) => {
+  for (const path of ["/api/campaign/list-campaign", "/api/highlight-slider/get-list"])
+    await sandbox.fail({ path, ...fault, delay: 200, times: 0 });
+  const { container } = await render(
+    <>
+      <HighlightTiles />
+      <StickCampaigns />
+      <CampaignList />
+    </>,
+  );
+  expect(container.offsetHeight).toBeGreaterThan(500);
+  await expect.poll(() => container.offsetHeight).toBe(0);
+});
+
+test("a campaign that isn't to be listed is only found by its id", async () => {
+  const home = new HomePageV2Provider();
+  provide(HomePageV2Provider, home);
+  const { container } = await render(<CampaignList />);
+  await expect.poll(() => container.textContent).toContain("Bữa sáng đủ chất");
+  expect(container.textContent).not.toContain("Tết sum vầy");
+  expect(await home.findCampaign(34)).toMatchObject({ name: "Tết sum vầy" });
+});

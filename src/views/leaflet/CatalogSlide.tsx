@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { read } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
+import { text, textFormat } from "~/locale/AppTranslations";
+import type { Catalog } from "~/model/leaflet/Catalog";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
+import { ButtonViewAll } from "~/ui/button/ButtonViewAll";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { Loaded } from "~/ui/Loaded";
+import { navigator } from "~/ui/navigator/Navigator";
+import styles from "./CatalogSlide.module.css";
+
+/** The printed catalogues of the store, side by side. */
+export const CatalogSlide = observer(function CatalogSlide() {
+  return (
+    <section className={styles.slide}>
+      <header className={styles.bar}>
+        <h2 className={styles.title}>{text("k_promotion_title")}</h2>
+        {!remoteSwitches.stallIsEnabled && <ButtonViewAll textColor="var(--link)" onPress={showStalls} />}
+      </header>
+      <div className={styles.place}>
+        <Loaded
+          of={read(CatalogProvider).catalogs}
+          empty={<EmptyListUI descriptionKey="k_catalog_slide_empty" />}
+        >
+          {catalogs => (
+            <ul className={styles.row}>
+              {catalogs.map((catalog, index) => (
+                <li key={catalog.id}>
+                  <button type="button" className={styles.catalog} onClick={() => open(catalog, index)}>
+                    <span className={styles.cover}>
+                      <CustomNetworkImage image={catalog.cover} />
+                    </span>
+                    <b className={styles.name}>{catalog.catalogueName}</b>
+                    <small className={styles.days}>
+                      {textFormat("k_form_to", [catalog.dateFrom, catalog.dateTo])}
+                    </small>
+                  </button>
+                </li>
+              ))}
+            </ul>
+          )}
+        </Loaded>
+      </div>
+    </section>
+  );
+});
+
+function showStalls(): void {
+  navigator.popUntil("/home");
+  read(NavigationProvider).switchTo(ViewIndex.Stall);
+}
+
+function open(catalog: Catalog, index: number): void {
+  appAnalytics.logCatalogHomePageBannerClick(index);
+  void navigator.push("/catalog-detail-view", { catalog });
+}
