@@ -8,9 +8,13 @@ import { StoreRepository } from "~/repository/store/StoreRepository";
 import { forgetMember } from "./forgetMember";
 import { startEach } from "./startEach";
 
-/** Makes the app a guest's, whichever way the member has gone. */
-export function onLogoutFinish(): void {
+/**
+ * Makes the app a guest's, whichever way the member has gone. Both go in one step: with a guest's token, nothing of a
+ * member can be asked for.
+ */
+export function onLogoutFinish(token = ""): void {
   runInAction(() => {
+    GlobalConfig.updateToken(token);
     if (GlobalConfig.appInfo) GlobalConfig.appInfo.tokenValid = false;
     GlobalConfig.userInfo = undefined;
     GlobalConfig.userInfoLoyalty = undefined;

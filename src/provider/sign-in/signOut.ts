@@ -3,7 +3,7 @@ import { onLogoutFinish } from "./onLogoutFinish";
 
 /** Signs out because the shopper wants to. False when the back end didn't answer: then nothing has changed. */
 export async function signOut(): Promise<boolean> {
-  const isSignedOut = await AccountRepository.logout();
-  if (isSignedOut) onLogoutFinish();
-  return isSignedOut;
+  const guest = await AccountRepository.logout();
+  if (guest) onLogoutFinish(guest.token);
+  return guest !== undefined;
 }

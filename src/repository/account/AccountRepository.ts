@@ -1,4 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
+import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { type AccountFullInfo, readAccountFullInfo } from "~/model/account/AccountFullInfo";
 import { type NotificationSettings, readNotificationSettings } from "~/model/account/NotificationSettings";
@@ -42,18 +43,17 @@ export const AccountRepository = {
     return (await mainApi.post("/user/add-consent", body, () => true)) ?? false;
   },
 
-  /** Ends the sign-in at the back end. True also when that no longer knows of one. */
-  async logout(): Promise<boolean> {
-    const isSignedOut = await mainApi.get(
+  /** Ends the sign-in at the back end, which may give a guest's token. It answers as well when it knows of no sign-in. */
+  logout(): Promise<{ token: string } | undefined> {
+    const unknown = (answer: JsonReader) => (answer.value("code") === "401" ? { token: "" } : undefined);
+    return mainApi.get(
       "/logout/index",
       answer => {
-        if (answer.value("message") !== "logout_successfully") return answer.value("code") === "401";
+        if (answer.value("message") !== "logout_successfully") return unknown(answer);
         const token = answer.value("token");
-        if (typeof token === "string") GlobalConfig.updateToken(token);
-        return true;
+        return { token: typeof token === "string" ? token : "" };
       },
-      { query: { type: "logout" }, anyStatus: true, refused: answer => answer.value("code") === "401" },
+      { query: { type: "logout" }, anyStatus: true, refused: unknown },
     );
-    return isSignedOut ?? false;
   },
 };

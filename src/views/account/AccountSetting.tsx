@@ -46,11 +46,12 @@ const ROWS = [
 
 /** All of the account on one page, to which invitations lead. The tab has the same, more of it behind its rows. */
 const AccountSetting = observer(function AccountSetting() {
-  const information = useLoaded(read(CardProvider).accountFullInfo);
-  const { appInfo, userInfo } = GlobalConfig;
+  const { accountFullInfo } = read(CardProvider);
+  const information = useLoaded(accountFullInfo);
+  const { appInfo, userInfo, isLogin } = GlobalConfig;
   return (
     <AccountFrame phone={userInfo?.phone}>
-      {information ? (
+      {isLogin && accountFullInfo.status !== "error" ? (
         <Person />
       ) : (
         <GuestCard

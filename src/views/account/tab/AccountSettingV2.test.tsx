@@ -53,6 +53,8 @@ test("who signs in after another member sees nothing of that one", async () => {
   const account = page.getByRole("tabpanel", { name: "Tài khoản" });
   expect(account.element().textContent).not.toMatch(/Thu Hà|0912|2,350/);
   expect(read(UserStateProvider).isBiometricEnabled).toBe(false);
+  const cards = (await sandbox.requests("/api/card/getLumoPoint")).map(({ body }) => body);
+  expect(cards).toEqual([{ card: "8800001000017" }, { card: "8800001000024" }]);
   const [left] = await sandbox.requests("/api/logout/index");
   expect(left.query.token).toBe(before);
   const stores = await sandbox.requests("/api/store/save-store-to-customer");

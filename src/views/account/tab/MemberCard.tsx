@@ -1,4 +1,4 @@
-import { BadgeCheck, ChevronRight, Info, UserRound } from "lucide-react";
+import { BadgeCheck, Camera, ChevronRight, Info, UserRound } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
@@ -14,12 +14,18 @@ export const MemberCard = observer(function MemberCard() {
     <button type="button" className={styles.card} onClick={() => navigator.push("/profile_info", {})}>
       <span className={styles.avatar}>
         <UserRound size={32} />
+        <Camera size={18} />
       </span>
       <span className={styles.words}>
-        {b2b.b2bContactConsent && <small>{text("business_account")}</small>}
+        {b2b.b2bContactConsent && (
+          <small>
+            <img src="/assets/images/loyalty/business_account.svg" width={12} height={12} alt="" />
+            {text("business_account")}
+          </small>
+        )}
         <b>{firstName && lastName ? `${lastName} ${firstName}` : text("empty_name")}</b>
         <span>
-          {grouped(phone)} {isVerified && <BadgeCheck size={16} />}
+          {grouped(phone)} {isVerified && <BadgeCheck size={16} className={styles.verified} />}
         </span>
         {!isVerified && (
           <span className={styles.missing}>
