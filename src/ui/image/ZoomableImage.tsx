@@ -1,32 +1,36 @@
 import { useEffect, useRef, useState } from "react";
 import { Indicator } from "../Indicator";
 import { absoluteImageAddress } from "./imageAddress";
+import { NoImage } from "./NoImage";
 import styles from "./ZoomableImage.module.css";
 
 const LARGEST = 4;
 
 /** A picture that fits its place until two fingers enlarge it. One finger then moves it. */
 export function ZoomableImage({ image, alt }: { image: string; alt: string }) {
-  const [isLoading, setIsLoading] = useState(true);
+  const [status, setStatus] = useState<"loading" | "loaded" | "failed">("loading");
   const frame = useRef<HTMLDivElement>(null);
   useEffect(() => (frame.current ? listenToPinch(frame.current) : undefined), []);
-  const settle = () => setIsLoading(false);
   return (
     <div ref={frame} className={styles.frame}>
-      {isLoading && (
+      {status === "loading" && (
         <span className={styles.spinner}>
           <Indicator />
         </span>
       )}
-      <img
-        className={styles.image}
-        src={absoluteImageAddress(image)}
-        alt={alt}
-        loading="lazy"
-        decoding="async"
-        onLoad={settle}
-        onError={settle}
-      />
+      {status === "failed" ? (
+        <NoImage alt={alt} style={{ height: "100%" }} />
+      ) : (
+        <img
+          className={styles.image}
+          src={absoluteImageAddress(image)}
+          alt={alt}
+          loading="lazy"
+          decoding="async"
+          onLoad={() => setStatus("loaded")}
+          onError={() => setStatus("failed")}
+        />
+      )}
     </div>
   );
 }
