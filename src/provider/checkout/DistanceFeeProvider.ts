@@ -73,8 +73,9 @@ export class DistanceFeeProvider {
 
   private get question(): Question | undefined {
     const { currentAddress: address } = read(AddressProvider);
-    // The price is only sure when the back end has the cart.
-    if (!address || !read(ECMProvider).isSettled) return undefined;
+    const { isSettled, cartProducts } = read(ECMProvider);
+    // The price is only sure when the back end has the cart. An empty one was ordered, mostly.
+    if (!address || !isSettled || cartProducts.length === 0) return undefined;
     return { address, price: priceForDelivery(), storeId: GlobalConfig.storeId };
   }
 }

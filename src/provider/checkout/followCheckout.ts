@@ -17,7 +17,8 @@ import { PointPayment } from "./PointPayment";
 export function followCheckout(): () => void {
   const time = read(ECMTimeProvider);
   const bank = read(ECMBankProvider);
-  void time.bookingTimes.load();
+  // The page may have asked for them already.
+  if (time.bookingTimes.status !== "loading") void time.bookingTimes.load();
   void time.hourDeliveryInf.load();
   void read(AddressProvider).listAddress.get();
   if (bank.isOffered("vnpay")) void bank.listBank.get();

@@ -27,4 +27,9 @@ export const AppSnackBar = {
   showHighlightTopMessage(message: string) {
     messageList.show({ text: message, icon: <CircleCheck /> });
   },
+
+  /** For what makes all that was said out of date. */
+  closeAll() {
+    messageList.closeAll();
+  },
 };

@@ -43,6 +43,10 @@ class MessageList {
     setTimeout(() => this.close(shown), duration + LEAVING);
   }
 
+  closeAll(): void {
+    for (const message of this.messages) this.close(message);
+  }
+
   close(message: ShownMessage): void {
     if (!this.messages.includes(message)) return;
     this.messages = this.messages.filter(other => other !== message);

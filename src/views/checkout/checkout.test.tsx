@@ -1,5 +1,6 @@
 import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { whenAllLoaded } from "~/core/ApiResponse";
 import { provide, read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { receiveFrom } from "~/platform/sandboxPhone";
@@ -97,6 +98,21 @@ test("when the app was closed before the answer came, the shopper looks at the o
 
   // Who has seen them may want another one.
   void navigator.push("/ecm-one-page-checkout-view");
+  await expect.element(button("Thanh toán")).toBeVisible();
+  await whenAllLoaded();
+  await button("Thanh toán").click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(await orders()).toEqual(["placed"]);
+});
+
+test("a fee that has changed is asked for anew, and nobody pays more than they have seen", async () => {
+  await sandbox.fail({ path: ORDER, status: 500, body: { status: "error", message: "fee_delivery_wrong" } });
+  await sandbox.fail({ path: "/api/order2/getDistanceFee", delay: 1500 });
+  await button("Thanh toán").click();
+  await button("Đồng ý").click();
+  await button("Thanh toán").click();
+  await expect.element(page.getByText("Tổng thanh toán đã thay đổi. Vui lòng kiểm tra lại.")).toBeVisible();
+  expect(await orders()).toEqual([]);
   await button("Thanh toán").click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);

@@ -3,9 +3,12 @@ import { text } from "~/locale/AppTranslations";
 import { connection } from "~/platform/network";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
+import { OrderPrices } from "~/provider/checkout/OrderPrices";
 import { PointPayment } from "~/provider/checkout/PointPayment";
 import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { confirmMember } from "~/views/sign-in/confirmMember";
 import { findMissing, findObstacle } from "./findMissing";
 import { placeOrder } from "./placeOrder";
@@ -26,6 +29,9 @@ export async function confirmOrder(): Promise<void> {
 }
 
 async function order(): Promise<void> {
+  // Why an earlier try was refused doesn't hold for this one.
+  AppSnackBar.closeAll();
+  const { total: seen } = read(OrderPrices);
   await waitForPrices();
   const missing = findMissing();
   if (missing.length > 0) return tellMissing(missing);
@@ -35,6 +41,8 @@ async function order(): Promise<void> {
     await ask({ title: text("nt_notification"), message: text(obstacle), answers });
     return;
   }
+  // Nobody pays more than they have seen.
+  if (read(OrderPrices).total > seen) return AppSnackBar.showFlushbar(text("opc_total_changed"));
   if (!(await settleOpenOrder())) return;
   if (read(PointPayment).points === 0) return placeOrder();
   const prompt = text("confirm_pin_pay_point");
@@ -42,12 +50,17 @@ async function order(): Promise<void> {
   if (pointRef) await placeOrder(pointRef);
 }
 
-/** What is still being worked out decides whether the order can be placed, and for how much. */
+/**
+ * What is still being worked out decides whether the order can be placed, and for how much. What didn't come is asked
+ * for once more.
+ */
 async function waitForPrices(): Promise<void> {
-  const [cart, way] = [read(ECMProvider), read(DistanceFeeProvider)];
-  const isKnown = cart.isSettled && cart.viewStatus !== "loading";
-  if (isKnown && way.status !== "loading" && way.status !== "error") return;
+  const [cart, way, { bookingTimes }] = [read(ECMProvider), read(DistanceFeeProvider), read(ECMTimeProvider)];
+  const states = [cart.viewStatus, way.status, bookingTimes.status];
+  if (cart.isSettled && !states.includes("loading") && !states.includes("error")) return;
   await behindLoading(async () => {
+    await bookingTimes.get();
+    if (cart.viewStatus === "error") await cart.viewCartOnlineBaseStore();
     await cart.settled();
     if (way.status === "error") await way.getDistanceFee();
     else await way.settled();

@@ -2,6 +2,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { serverText } from "~/locale/serverText";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
@@ -34,6 +35,8 @@ const WRONG_SUMS = ["total_amount_order_not_valid", "fee_delivery_wrong", "fee1h
 /** Says why the back end doesn't take an order, and shows the cart as it is now. */
 export async function tellRefusedOrder(message: unknown): Promise<void> {
   const time = read(ECMTimeProvider);
+  // What the way costs may have changed too.
+  void read(DistanceFeeProvider).getDistanceFee();
   if (typeof message === "string" && time.isInstantDelivery && isInstantError(message)) {
     await behindLoading(() => time.hourDeliveryInf.load());
     return tellInstantError(message);
