@@ -35,14 +35,15 @@ const readTime = (json: JsonReader) => ({ id: json.int("id"), timeLabel: json.te
 
 /** When and how a store delivers, and what can be paid with there. */
 export type BookingTimes = ReturnType<typeof readBookingTimes>;
-export const readBookingTimes = (json: JsonReader) => {
+export const readBookingTimes = (json: JsonReader, providersBefore: readonly ECMDeliveryProvider[]) => {
   const status = json.object("delivery_status", undefined);
   return {
     days: json.wholeList("data", readDay),
     /** Whether a day can be chosen now. Where not, the store may say why. */
     isOpen: (status?.int("statusDelivery", 0) ?? 0) !== 0,
     messageOffDelivery: status?.text("messageOffDelivery", "") ?? "",
-    providers: json.list("list_shipping", readDeliveryProvider, []),
+    /** A store may name them only when they have changed. */
+    providers: json.list("list_shipping", readDeliveryProvider, providersBefore),
     /** Which of them is chosen for a shopper who hasn't; see `chooseDelivery`. */
     statusAutoSelectDelivery: json.int("status_auto_select_delivery", undefined),
     /** Whether each way to pay is offered, where this store says something of its own about it. */

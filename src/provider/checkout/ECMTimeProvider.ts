@@ -10,7 +10,10 @@ import { DistanceFeeProvider } from "./DistanceFeeProvider";
 
 /** When and how the current store delivers, and how the order is to come. */
 export class ECMTimeProvider {
-  readonly bookingTimes = new ApiResponse(DeliveryRepository.loadListTime, ["store", "member"]);
+  readonly bookingTimes = new ApiResponse(
+    () => DeliveryRepository.loadListTime(this.providers),
+    ["store", "member"],
+  );
   readonly hourDeliveryInf = new ApiResponse(DeliveryRepository.getFastDeliveryInfor, ["store", "language"]);
   /** The way of delivery that was chosen, by the shopper or for them. */
   private chosen?: ECMDeliveryProvider;

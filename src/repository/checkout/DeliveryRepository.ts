@@ -1,8 +1,9 @@
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { type Address, writeAddress } from "~/model/address/Address";
-import { type BookingTimes, readBookingTimes } from "~/model/checkout/BookingTimes";
+import { type BookingTimes, type ECMDeliveryProvider, readBookingTimes } from "~/model/checkout/BookingTimes";
 import { type DistanceFee, readDistanceFee, readOutOfReach } from "~/model/checkout/DistanceFee";
 import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
 
@@ -10,12 +11,14 @@ const PATIENCE = 10_000;
 
 /** When and how the current store delivers, and for how much. */
 export const DeliveryRepository = {
-  loadListTime(): Promise<BookingTimes | undefined> {
+  /** The ways of delivery known so far hold where the answer names none. */
+  loadListTime(known: readonly ECMDeliveryProvider[]): Promise<BookingTimes | undefined> {
     const body = () => ({
       phone: GlobalConfig.userInfoLoyalty?.phone ?? "",
       storeID: `${currentStore.getCurrentStore().storeID}`,
     });
-    return mainApi.post("/order2/getBookingTime", body, readBookingTimes, { as: "form", anyStatus: true });
+    const read = (answer: JsonReader) => readBookingTimes(answer, known);
+    return mainApi.post("/order2/getBookingTime", body, read, { as: "form", anyStatus: true });
   },
 
   /** Whether it delivers within the hour now. */

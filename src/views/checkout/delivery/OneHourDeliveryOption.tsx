@@ -19,8 +19,7 @@ export const OneHourDeliveryOption = observer(function OneHourDeliveryOption() {
   if (hourDeliveryInf.status === "error") {
     return (
       <StatusBox state="bad">
-        {text("some_thing_wrong")}{" "}
-        <LinkButton onPress={() => hourDeliveryInf.load()}>{text("retry")}</LinkButton>
+        <LinkButton onPress={() => hourDeliveryInf.load()}>{text("hour_delivery_load_failed")}</LinkButton>
       </StatusBox>
     );
   }

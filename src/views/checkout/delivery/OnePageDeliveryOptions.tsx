@@ -21,7 +21,7 @@ export const OnePageDeliveryOptions = observer(function OnePageDeliveryOptions()
     <Section id="checkout-delivery" title={text("e_choose_delivery_provider")}>
       <Loaded of={time.bookingTimes} loading={<Placeholder rows={3} />}>
         {({ providers }) => (
-          <div>
+          <div className={styles.ways}>
             {providers.map((provider, place) => (
               <RadioRow
                 key={provider.id}
