@@ -28,10 +28,11 @@ export class GetPointProvider {
 
   /**
    * Asks for the balance before points are spent, and whether the programme takes the member in the current store.
-   * Where it doesn't, or nothing can be known, the member is told.
+   * Where it doesn't, or nothing can be known, the member is told. `isOptional` goes on without an answer.
    */
-  async getPointAndCheckProgramAvailableStore(): Promise<boolean> {
+  async getPointAndCheckProgramAvailableStore({ isOptional = false } = {}): Promise<boolean> {
     const balance = await behindLoading(() => this.pointResponse.load());
+    if (!balance && isOptional) return true;
     if (!balance) AppSnackBar.showFlushbar(text("some_thing_wrong"));
     else if (!balance.loyaltyApproved) {
       errorDialogWithButtonOk(balance.popup[GlobalConfig.languageCode === "en" ? "en" : "vi"]);

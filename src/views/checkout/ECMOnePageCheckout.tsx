@@ -7,6 +7,7 @@ import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { followCheckout } from "~/provider/checkout/followCheckout";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
+import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { TextArea } from "~/ui/form/TextArea";
@@ -36,6 +37,7 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
   const { selectedDeliveryProvider, isInstantDelivery } = read(ECMTimeProvider);
   const goBack = () => {
     appAnalytics.logOPC("009", "Button back OPC");
+    void read(FlashSaleProvider).flashSaleSlider.load();
     navigator.back();
   };
   return (

@@ -1,8 +1,9 @@
 import { Plus } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
+import { capitalizeFirstOfEach } from "~/core/utility";
 import { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
 import { addressLine } from "~/model/address/Address";
@@ -12,6 +13,7 @@ import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
 import { BottomSheet } from "~/ui/BottomSheet";
 import { LinkButton } from "~/ui/button/LinkButton";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Fault } from "~/ui/form/Fault";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
 import { useClose } from "~/ui/navigator/entryContext";
@@ -24,6 +26,8 @@ import styles from "./OnePageInformationUI.module.css";
 /** Lets the shopper say who gets the order, and where. What is typed counts at once. */
 export async function openBuyerSheet(): Promise<void> {
   await navigator.open(<OnePageInformationUI />, { kind: "sheet", label: text("e_change_information") });
+  const { firstName, lastName } = read(ECMRegisterData);
+  for (const name of [lastName, firstName]) name.setValue(capitalizeFirstOfEach(name.value));
 }
 
 const OnePageInformationUI = observer(function OnePageInformationUI() {
@@ -31,6 +35,8 @@ const OnePageInformationUI = observer(function OnePageInformationUI() {
   const form = read(ECMRegisterData);
   const { currentAddress } = read(AddressProvider);
   const { answer } = read(DistanceFeeProvider);
+  // Whoever has removed the last one meanwhile is told why the order can't go on.
+  const [hadAddress] = useState(currentAddress !== undefined);
   useEffect(() => {
     appAnalytics.logOPCEditInformation("000", "On open edit information");
   }, []);
@@ -70,9 +76,12 @@ const OnePageInformationUI = observer(function OnePageInformationUI() {
           {currentAddress ? (
             <p>{addressLine(currentAddress)}</p>
           ) : (
-            <PrimaryButton isPale onPress={pick}>
-              <Plus size={20} /> {text("e_add_delivery_address")}
-            </PrimaryButton>
+            <>
+              <PrimaryButton isPale onPress={pick}>
+                <Plus size={20} /> {text("e_add_delivery_address")}
+              </PrimaryButton>
+              {hadAddress && <Fault>{text("e_validator_address")}</Fault>}
+            </>
           )}
           <ECMDistanceBoxMessage />
         </div>

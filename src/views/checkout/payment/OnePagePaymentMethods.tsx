@@ -92,7 +92,7 @@ export const OnePagePaymentMethods = observer(function OnePagePaymentMethods() {
               }
             >
               <img src={`/assets/images/ecommerce/${picture}.svg`} width={32} height={32} alt="" />
-              {text(titleKey)}
+              <span className={isRefused(type) ? styles.refused : undefined}>{text(titleKey)}</span>
               {type === "vnpay" && <ChevronDown size={18} />}
             </RadioRow>
           );
@@ -103,9 +103,12 @@ export const OnePagePaymentMethods = observer(function OnePagePaymentMethods() {
   );
 });
 
+/** Beer and wine aren't paid at the door. */
+const isRefused = (type: PaymentType) => type === "cod" && read(ECMProvider).hasBeerWine;
+
 function pick(type: PaymentType): void {
   methods[type].log?.();
-  if (type === "cod" && read(ECMProvider).hasBeerWine) {
+  if (isRefused(type)) {
     AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
     return;
   }

@@ -32,7 +32,8 @@ export const OnePagePointPayment = observer(function OnePagePointPayment() {
     setTooMuch(false);
   };
   const apply = async () => {
-    if (!(await balance.getPointAndCheckProgramAvailableStore())) return;
+    // The order tells too whether there are enough.
+    if (!(await balance.getPointAndCheckProgramAvailableStore({ isOptional: true }))) return setTyped(0);
     if (typed > prices.withoutPoints) return setTooMuch(true);
     if (typed === 0) return;
     payment.setPointPayment(typed);
