@@ -4,6 +4,8 @@ const LATE = 500;
 const PATIENCE = 30_000;
 
 const category = "role=tab[name='Danh mục']";
+const cart = "role=button[name=/Giỏ hàng/]";
+const toCheckout = "role=button[name='Thanh toán'][disabled=false]";
 /** Stands on every product that isn't in the cart. */
 const toBuy = "role=button[name='Thêm vào giỏ']";
 
@@ -16,7 +18,8 @@ export default {
   waits_category: waitsFor(toBuy, category),
   waits_search: waitsFor(toBuy, "text=muốn tìm gì", type("sữa"), "role=search >> role=listitem"),
   waits_product: waitsFor("role=button[name='Thêm vào giỏ hàng']", category, "role=article >> role=button"),
-  waits_cart: waitsFor("role=button[name='Thanh toán'][disabled=false]", "role=button[name=/Giỏ hàng/]"),
+  waits_cart: waitsFor(toCheckout, cart),
+  waits_checkout: waitsFor("role=heading[name='Thời gian nhận hàng']", cart, toCheckout),
 };
 
 /** By how much the wait grows when every answer comes late, in answers. */

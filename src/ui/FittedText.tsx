@@ -25,6 +25,11 @@ function fit(text: HTMLElement | null): void {
   if (document.fonts.status === "loading") void document.fonts.ready.then(() => fitSoon(text));
 }
 
+// A phone that is turned, or shares its screen, has other widths.
+addEventListener("resize", () => {
+  for (const text of document.querySelectorAll<HTMLElement>(`.${styles.text}`)) void fitSoon(text);
+});
+
 /** Places whose texts are measured before the next frame, all of a place at once. */
 const waiting = new Set<Element>();
 

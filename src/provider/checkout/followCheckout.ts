@@ -17,9 +17,9 @@ import { PointPayment } from "./PointPayment";
 export function followCheckout(): () => void {
   const time = read(ECMTimeProvider);
   const bank = read(ECMBankProvider);
-  // The page may have asked for them already.
-  if (time.bookingTimes.status !== "loading") void time.bookingTimes.load();
-  void time.hourDeliveryInf.load();
+  // The days and the terms change by the hour. What the page has begun to load isn't asked for twice.
+  for (const response of [time.bookingTimes, time.hourDeliveryInf])
+    if (response.status !== "loading") void response.load();
   void read(AddressProvider).listAddress.get();
   if (bank.isOffered("vnpay")) void bank.listBank.get();
   const stops = [
