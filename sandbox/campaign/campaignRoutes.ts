@@ -3,6 +3,7 @@ import type { Language } from "../core/Devices";
 import { day } from "../core/day";
 import { success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
+import { readQuery } from "../core/readQuery";
 import { BadRequest } from "../core/refuse";
 import type { SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
@@ -40,14 +41,27 @@ export function campaignRoutes() {
     });
   });
 
+  routes.get("/api/campaign/campaignProduct", c => {
+    const { page, schemeId, storeSiteCode, campaignId } = readQuery(
+      c,
+      "page",
+      "schemeId",
+      "storeSiteCode",
+      "campaignId",
+    );
+    const campaign = campaigns.find(({ id }) => id === campaignId);
+    if (!campaign) throw new BadRequest("campaignId_invalid");
+    const found = productsOf(campaign, storeSiteCode).filter(({ category }) => category === schemeId);
+    const shown = found.slice((page - 1) * SHOWN, page * SHOWN);
+    return success(c, "success", { list: shown.map(product => describeProduct(product, languageOf(c))) });
+  });
+
   return routes;
 }
 
 function describeCampaign(campaign: Campaign, siteCode: number, language: Language) {
-  const { id, name, banner, colours, departments, isHidden } = campaign;
-  const products = productsAt(siteCode).filter(({ category }) =>
-    departments.includes(Math.floor(category / 10)),
-  );
+  const { id, name, banner, colours, isHidden } = campaign;
+  const products = productsOf(campaign, siteCode);
   return {
     id,
     name: name[language],
@@ -67,6 +81,9 @@ function describeCampaign(campaign: Campaign, siteCode: number, language: Langua
     header_color: colours.deep,
   };
 }
+
+const productsOf = ({ departments }: Campaign, siteCode: number) =>
+  productsAt(siteCode).filter(({ category }) => departments.includes(Math.floor(category / 10)));
 
 function describeTarget({ id, leadsTo }: Campaign) {
   if (leadsTo === "categories") return { type_more: 1, type_more_id: 0, extra_type_more_id: 0 };

@@ -15,15 +15,19 @@ interface Props {
   onBack?: () => void;
   /** Buttons at the end of the bar. */
   actions?: ReactNode;
+  /** What takes the title's place. */
+  children?: ReactNode;
+  /** Another colour than the app's. */
+  colour?: string;
 }
 
 /** The bar on top of a page. Its arrow shows where there is a page to go back to. */
 export const AppBar = observer(function AppBar(props: Props) {
-  const { title, back = true, onBack = () => navigator.back(), actions } = props;
+  const { title, back = true, onBack = () => navigator.back(), actions, children, colour } = props;
   const entry = use(EntryContext);
   const [hasPageBelow] = useState(() => entry !== undefined && navigator.stack.indexOf(entry) > 0);
   return (
-    <header className={styles.bar}>
+    <header className={children ? styles.wide : styles.bar} style={{ background: colour }}>
       <div className={styles.start}>
         {back && hasPageBelow && (
           <button type="button" className={styles.back} aria-label={text("go_back")} onClick={onBack}>
@@ -31,7 +35,8 @@ export const AppBar = observer(function AppBar(props: Props) {
           </button>
         )}
       </div>
-      <PageTitle className={styles.title}>{title}</PageTitle>
+      <PageTitle className={children ? undefined : styles.title}>{title}</PageTitle>
+      {children}
       <div className={styles.actions}>{actions}</div>
     </header>
   );

@@ -137,7 +137,9 @@ export const routes: Routes = {
   "/catalog-detail-view": {
     page: async () => (await import("./leaflet/CatalogDetailView")).CatalogDetailView,
   },
-  "/campaign_detail_view": coming("campaign_list_title"),
+  "/campaign_detail_view": {
+    page: async () => (await import("./campaign/CampaignDetailView")).CampaignDetailView,
+  },
   "/game-rule": coming("game_zone_rule_link"),
   "/game-web-view": coming("acc_setting_get_game"),
   "/survey": coming("survey_title"),

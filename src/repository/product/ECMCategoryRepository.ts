@@ -68,6 +68,23 @@ export const ECMCategoryRepository = {
       platform: 1,
     }));
   },
+
+  /** The products of a scheme of a campaign. */
+  fetchCampaignProductList(
+    schemeId: number,
+    campaignId: number,
+    page: number,
+  ): Promise<ECMProduct[] | undefined> {
+    return mainApi.get(
+      "/campaign/campaignProduct",
+      answer => answer.list("list", product => readECMProduct(product), []),
+      {
+        query: () => ({ page, schemeId, storeSiteCode: currentStore.getCurrentStore().siteCode, campaignId }),
+        timeout: PATIENCE,
+        retries: true,
+      },
+    );
+  },
 };
 
 async function fetchProducts(

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
+import type { CampaignItem } from "~/model/campaign/CampaignItem";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { FavoriteProvider } from "~/provider/product/FavoriteProvider";
 import { ECMAddButton } from "~/views/cart/ECMAddButton";
@@ -26,13 +27,14 @@ interface Props {
   isFavoriteList?: boolean;
   /** Whether it can be taken out of the favourites. */
   isEditing?: boolean;
+  campaign?: CampaignItem;
   /** What opens its page, where a tile knows too little of the product. */
   onPress?: () => void;
 }
 
 /** A product in a list. */
 export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
-  const { product, source, highlightSponsor, isFavoriteList, isEditing, onPress } = props;
+  const { product, source, highlightSponsor, isFavoriteList, isEditing, campaign, onPress } = props;
   const isSponsored = highlightSponsor && product.productSponsor;
   return (
     <article className={isSponsored ? styles.sponsored : styles.row}>
@@ -59,7 +61,7 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
             <ProductPrices prices={tilePrices(product)} />
             <MemberPriceTag product={product} />
           </div>
-          <ECMAddButton product={product} source={source} />
+          <ECMAddButton product={product} source={source} campaign={campaign} />
         </div>
       </div>
       {product.gift && (

@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
+import type { Scheme, SchemeTabs } from "~/model/campaign/Scheme";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { TabBar } from "~/ui/tabs/TabBar";
+import styles from "./SchemeTabBar.module.css";
+
+interface Props {
+  schemes: Scheme[];
+  look: SchemeTabs;
+}
+
+const PICTURE_AND_NAME = 1;
+const NAME = 2;
+const PICTURE = 3;
+
+/** The tabs of a campaign, in its colours or as the plain bar of the app. They stay in sight. */
+export const SchemeTabBar = observer(function SchemeTabBar({ schemes, look }: Props) {
+  const { type, selectedColour, colour } = look;
+  const isFilled = [PICTURE_AND_NAME, NAME, PICTURE].includes(type);
+  const nameOf = ({ nameVi, nameEn }: Scheme) =>
+    GlobalConfig.languageCode === "en" && isFilled ? nameEn : nameVi;
+  return (
+    <TabBar
+      label={text("nav_category")}
+      className={styles.bar}
+      look={isFilled ? "filled" : "line"}
+      selectedColour={isFilled ? selectedColour : undefined}
+      colour={isFilled ? colour : undefined}
+      onTap={isFilled ? undefined : i => appAnalytics.logOrderOnlineViewCategory(nameOf(schemes[i]))}
+      tabs={schemes.map(scheme => (
+        <span key={scheme.id} className={styles.tab}>
+          {(type === PICTURE_AND_NAME || type === PICTURE) && (
+            <CustomNetworkImage
+              image={scheme.icon}
+              width={30}
+              height={30}
+              alt={type === PICTURE ? nameOf(scheme) : ""}
+            />
+          )}
+          {type !== PICTURE && nameOf(scheme)}
+        </span>
+      ))}
+    />
+  );
+});
