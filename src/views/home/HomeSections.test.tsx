@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { provide } from "~/core/read";
+import { provide, read } from "~/core/read";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -37,21 +37,29 @@ test("a tile is reported by its place, and leads where it says", async () => {
   follow.mockRestore();
 });
 
+const title = page.getByRole("heading", { name: "Sản phẩm trong chương trình" });
+/** The products below the sticky campaigns, on the colours of one. */
+const products = () => title.element().closest<HTMLElement>("[style*=gradient]");
+
 test("the products below are those of the campaign in sight, and have its colours", async () => {
   await openPage("/home");
-  const title = page.getByRole("heading", { name: "Sản phẩm trong chương trình" });
-  const ground = () => title.element().closest<HTMLElement>("[style*=gradient]");
   await expect.element(title).toBeVisible();
-  const before = { words: ground()?.textContent, colours: ground()?.style.background };
+  const before = { words: products()?.textContent, colours: products()?.style.background };
   expect(before.words).toContain("Táo Fuji");
 
   // The last one lies before the first.
   const campaigns = page.getByRole("region", { name: "Chương trình nổi bật" });
   campaigns.element().scrollIntoView({ block: "center" });
   await swipe(campaigns.element(), 300);
-  await expect.poll(() => ground()?.textContent).toContain("Gạo");
-  expect(ground()?.textContent).not.toContain("Táo Fuji");
-  expect(ground()?.style.background).not.toBe(before.colours);
+  await expect.poll(() => products()?.textContent).toContain("Gạo");
+  expect(products()?.textContent).not.toContain("Táo Fuji");
+  expect(products()?.style.background).not.toBe(before.colours);
+
+  // Other campaigns begin with their first.
+  const { stickCampaign } = read(HomePageV2Provider);
+  stickCampaign.completed((stickCampaign.data ?? []).slice(0, 2));
+  await expect.poll(() => products()?.textContent).toBe(before.words);
+  await expect.element(campaigns.getByRole("button", { name: /^Tươi ngon/ })).toBeInViewport();
 });
 
 test.each([
