@@ -19,7 +19,7 @@ interface Question {
 
 /** How far the chosen address is from the store, and what the way costs. */
 export class DistanceFeeProvider {
-  private readonly response = new ApiResponse<DistanceFee>();
+  private readonly response = new ApiResponse<DistanceFee>(undefined, ["store"]);
 
   constructor() {
     makeObservable<this, "question">(this, { question: computedStruct });

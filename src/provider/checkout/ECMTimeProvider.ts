@@ -1,5 +1,6 @@
 import { action, computed, computedStruct, makeObservable, observableRef, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { DeliveryType, type ECMDeliveryProvider } from "~/model/checkout/BookingTimes";
 import { getDistanceFee } from "~/model/checkout/HourDeliveryInf";
@@ -26,6 +27,11 @@ export class ECMTimeProvider {
       choose: action,
       keepPossible: action,
     });
+    // Another store may have the same ways, but nobody has chosen one of them there.
+    reaction(
+      () => GlobalConfig.storeId,
+      () => (this.chosen = undefined),
+    );
   }
 
   get providers(): readonly ECMDeliveryProvider[] {
@@ -58,16 +64,15 @@ export class ECMTimeProvider {
     return this.situation.canBeInstant ?? false;
   }
 
-  /** What being there within the hour costs, in dong. */
+  /** What being there within the hour costs, in dong. Like the way it counts once that is known. */
   get instantServiceFee(): number {
-    return this.instantTerms?.fee1h ?? 0;
+    return this.instantTerms && this.isWayKnown ? this.instantTerms.fee1h : 0;
   }
 
   /** What the way then costs, in dong. */
   get instantDistanceFee(): number {
-    const { distance } = read(DistanceFeeProvider);
-    const isKnown = distance !== undefined && Number.isFinite(distance);
-    return this.instantTerms && isKnown ? getDistanceFee(this.instantTerms, distance) : 0;
+    const { distance = 0 } = read(DistanceFeeProvider);
+    return this.instantTerms && this.isWayKnown ? getDistanceFee(this.instantTerms, distance) : 0;
   }
 
   /** Whether what comes within the hour can't be ordered now. */
@@ -109,6 +114,10 @@ export class ECMTimeProvider {
     if (!this.instantTerms || distance === undefined) return undefined;
     const { maxDistance, totalMoneyApply } = this.instantTerms;
     return distance < maxDistance * 1000 && read(ECMProvider).productsTotal >= totalMoneyApply;
+  }
+
+  private get isWayKnown(): boolean {
+    return Number.isFinite(read(DistanceFeeProvider).distance);
   }
 
   private get instantTerms() {

@@ -1,4 +1,6 @@
+import { runInAction } from "mobx";
 import { beforeEach, expect, onTestFinished, test } from "vitest";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide, read } from "~/core/read";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
@@ -48,6 +50,17 @@ test("the fee follows the way of delivery, and the sum the fee", () => {
   expect([prices().deliveryFee, prices().total]).toEqual([17_115, products + 17_115]);
   pick(1);
   expect([prices().deliveryFee, prices().total]).toEqual([0, products]);
+});
+
+test("the way of delivery is chosen for one store, and stays when that doesn't name its ways again", async () => {
+  const { bookingTimes } = read(ECMTimeProvider);
+  pick(2);
+  await sandbox.fail({ path: "/api/order2/getBookingTime", body: { data: [] } });
+  await bookingTimes.load();
+  expect([bookingTimes.data?.days, selected()]).toEqual([[], 2]);
+  runInAction(() => (GlobalConfig.storeId = 12));
+  await bookingTimes.get();
+  expect([read(ECMTimeProvider).providers.length, selected()]).toEqual([3, undefined]);
 });
 
 test("another address is asked for at once, and only its own answer counts", async () => {

@@ -17,7 +17,7 @@ import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { navigator } from "~/ui/navigator/Navigator";
-import { shippingFeeInfoDialog } from "~/views/cart/shippingFeeInfoDialog";
+import { shippingFeeInfoDialog } from "~/views/checkout/fee/shippingFeeInfoDialog";
 import styles from "./MyStoreView.module.css";
 
 /** The current store: when it is open, how to get there, and what else it offers. */

@@ -12,12 +12,18 @@ import { StatusBox } from "./StatusBox";
 /** An address to which the distance doesn't matter. */
 const ANY = 1;
 
-/** How far the address is, and whether the store delivers there. Some places want to know only of what is wrong. */
+interface Props {
+  /** Whether only what is wrong is told. */
+  onlyProblems?: boolean;
+  /** Whether a tap explains what the store's deliveries cost. */
+  hasInfo?: boolean;
+}
+
+/** How far the address is, and whether the store delivers there. */
 export const ECMDistanceBoxMessage = observer(function ECMDistanceBoxMessage({
   onlyProblems = false,
-}: {
-  onlyProblems?: boolean;
-}) {
+  hasInfo = true,
+}: Props) {
   const provider = read(DistanceFeeProvider);
   const { answer, status } = provider;
   if (status === "error") {
@@ -28,7 +34,7 @@ export const ECMDistanceBoxMessage = observer(function ECMDistanceBoxMessage({
       </StatusBox>
     );
   }
-  if (answer && !answer.isInReach) return <OutOfReach distance={answer.distance} />;
+  if (answer && !answer.isInReach) return <OutOfReach distance={answer.distance} hasInfo={hasInfo} />;
   if (onlyProblems) return null;
   if (!answer) return status && <Placeholder rows={1} />;
   const { distance, notFoundTime2 } = answer;
@@ -36,7 +42,7 @@ export const ECMDistanceBoxMessage = observer(function ECMDistanceBoxMessage({
   const { freeShipDistance } = currentStore.getCurrentStore();
   const isFree = roundDouble(distance / 1000) <= freeShipDistance;
   return (
-    <StatusBox state={isFree ? "good" : "warning"} hasInfo={!isFree}>
+    <StatusBox state={isFree ? "good" : "warning"} hasInfo={hasInfo && !isFree}>
       {distance === ANY ? text("e_ignore_distance") : distanceText(distance)}
     </StatusBox>
   );
@@ -44,11 +50,17 @@ export const ECMDistanceBoxMessage = observer(function ECMDistanceBoxMessage({
 
 const distanceText = (metres: number) => text("e_distance") + formatDistance(metres / 1000);
 
-const OutOfReach = observer(function OutOfReach({ distance }: { distance: number | undefined }) {
+const OutOfReach = observer(function OutOfReach({
+  distance,
+  hasInfo,
+}: {
+  distance?: number;
+  hasInfo: boolean;
+}) {
   const { deliveryLimit } = currentStore.getCurrentStore();
   return (
     <>
-      <StatusBox state="bad" hasInfo>
+      <StatusBox state="bad" hasInfo={hasInfo}>
         {distance === undefined ? text("e_distance_delivery_exception") : distanceText(distance)}
       </StatusBox>
       <p>{textFormat("e_distance_delivery_outside", [deliveryLimit])}</p>

@@ -1,8 +1,8 @@
 import { CircleAlert, CircleCheck, Info, TriangleAlert } from "lucide-react";
 import type { ReactNode } from "react";
 import { text } from "~/locale/AppTranslations";
-import { shippingFeeInfoDialog } from "~/views/cart/shippingFeeInfoDialog";
 import styles from "./StatusBox.module.css";
+import { shippingFeeInfoDialog } from "./shippingFeeInfoDialog";
 
 const icons = { good: CircleCheck, warning: CircleAlert, bad: TriangleAlert };
 
