@@ -1,24 +1,139 @@
 import { Hono } from "hono";
-import { success } from "../core/envelopes";
+import type { Device } from "../core/Devices";
+import { day } from "../core/day";
+import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
+import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
+import type { Member } from "../member/Member";
+import type { Order } from "../order/Order";
+import { STEP_NAMES } from "../order/Orders";
+import { news } from "./news";
 
-export function notificationRoutes({ pushes }: SandboxState) {
+const PAGE_SIZE = 5;
+/** How many of the news are new to everybody. */
+const NEW = 2;
+const ORDER = "linktopurchasehistory";
+
+export function notificationRoutes({ pushes, orders }: SandboxState) {
   const routes = new Hono<SignedRequest>();
+  /** What was opened on a device, by the ids. */
+  const seen = new WeakMap<Device, Set<number>>();
+  const seenOn = (device: Device) => seen.get(device) ?? seen.set(device, new Set()).get(device) ?? new Set();
 
-  // Two promotions for everybody, an order's last step for who has ordered, and what was pushed since. The numbers
-  // travel as text.
+  /** What was pushed since the start stands before the rest. */
+  const listNews = (device: Device) => {
+    const pushed = pushes
+      .filter(({ type }) => type !== ORDER)
+      .map((data, index) => ({
+        id: 1000 + index,
+        titleVi: "Tin mới từ Zu!",
+        titleEn: "News from Zu!",
+        descriptionVi: "Chạm để xem.",
+        descriptionEn: "Tap to see.",
+        addDataType: `${data.type ?? ""}`,
+        addDataValue: `${data.value ?? ""}`,
+        image: "/pictures/banner/invite",
+        sendAfter: `${day(0)} 08:00:00`,
+        isNew: true,
+      }));
+    const sent = news.map(({ title, text, picture, action, value, daysAgo }, index) => ({
+      id: index + 1,
+      titleVi: title.vi,
+      titleEn: title.en,
+      descriptionVi: text.vi,
+      descriptionEn: text.en,
+      addDataType: action,
+      addDataValue: value,
+      image: `/pictures/${picture}`,
+      sendAfter: `${day(-daysAgo)} 08:00:00`,
+      isNew: index < NEW,
+    }));
+    return [...pushed.toReversed(), ...sent].map(({ isNew, ...row }) => ({
+      ...row,
+      extraValue: "0",
+      hit: isNew && !seenOn(device).has(row.id) ? 0 : 1,
+    }));
+  };
+
+  /** A row for each order. The newest one is news, and so are those that have moved on since. */
+  const listOrders = (device: Device, member: Member | undefined) => {
+    const moved = pushes.filter(({ type }) => type === ORDER).map(({ value }) => `${value}`.split("_")[0]);
+    const found = member ? orders.of(member).toSorted((a, b) => b.id - a.id) : [];
+    return found.map((order, index) => {
+      const row = describeStep(order, order.status);
+      const isNew = index === 0 || moved.includes(`${order.id}`);
+      return { ...row, hit: isNew && !seenOn(device).has(row.id) ? 0 : 1 };
+    });
+  };
+
+  const isUnread = ({ hit }: { hit: number }) => hit === 0;
+
+  // The numbers travel as text.
   routes.post("/api/notifications/get-number-total", async c => {
     await readBody(c, { tags: "object" });
-    const pushedOrders = pushes.filter(({ type }) => type === "linktopurchasehistory").length;
-    const orders = pushedOrders + (c.var.session.member?.lastOrderStoreId ? 1 : 0);
-    const promotions = 2 + pushes.length - pushedOrders;
-    return success(c, {
-      total: `${promotions + orders}`,
-      promotion: `${promotions}`,
-      update_order: `${orders}`,
-    });
+    const { device, member } = c.var.session;
+    const promotion = listNews(device).filter(isUnread).length;
+    const update_order = listOrders(device, member).filter(isUnread).length;
+    const total = promotion + update_order;
+    return success(c, { total: `${total}`, promotion: `${promotion}`, update_order: `${update_order}` });
+  });
+
+  routes.post("/api/notifications/get-list-promotion", async c => {
+    const { type, page } = await readBody(c, { type: "number", page: "number", tags: "object" });
+    if (type !== 0) throw new BadRequest("type_invalid");
+    return success(c, pageOf(listNews(c.var.session.device), page));
+  });
+
+  routes.post("/api/notifications/get-list-update-order", async c => {
+    const { page } = await readBody(c, { page: "number" });
+    const { device, member } = c.var.session;
+    return success(c, pageOf(listOrders(device, member), page));
+  });
+
+  routes.post("/api/notifications/get-list-update-detail-order", async c => {
+    const { order_id } = await readBody(c, { order_id: "text" });
+    const { member } = c.var.session;
+    const order = member && orders.of(member).find(({ id }) => `${id}` === order_id);
+    if (!order) return failure(c, "order_not_found");
+    const steps = Array.from({ length: order.status + 1 }, (_, step) => describeStep(order, step));
+    return success(c, { data: steps.toReversed().map(step => ({ ...step, createdAt: step.sendAfter })) });
+  });
+
+  routes.post("/api/notifications/add-viewed", async c => {
+    const { id } = await readBody(c, { id: "text" });
+    if (!/^\d+$/.test(id)) throw new BadRequest("id_invalid");
+    seenOn(c.var.session.device).add(Number(id));
+    return success(c, "success");
+  });
+
+  routes.post("/api/notifications/add-number-total", async c => {
+    await readBody(c, {});
+    const { device, member } = c.var.session;
+    for (const { id } of [...listNews(device), ...listOrders(device, member)]) seenOn(device).add(id);
+    return success(c, "success");
   });
 
   return routes;
+}
+
+const pageOf = <T>(rows: T[], page: number) => ({
+  data: rows.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE),
+  totalPage: Math.max(1, Math.ceil(rows.length / PAGE_SIZE)),
+});
+
+function describeStep({ id, bookingDate }: Order, step: number) {
+  return {
+    id: id * 10 + step,
+    orderId: id,
+    titleVi: STEP_NAMES[step],
+    titleEn: "",
+    descriptionVi: `<p>Đơn hàng ${id}: ${STEP_NAMES[step].toLowerCase()}.</p>`,
+    descriptionEn: "",
+    addDataType: "linkToPurchaseHistory",
+    addDataValue: `${id}_${step}`,
+    extraValue: "0",
+    image: "",
+    sendAfter: `${bookingDate} ${10 + step}:00:00`,
+  };
 }

@@ -133,7 +133,9 @@ export const routes: Routes = {
 
   // Home, campaigns and content
   "/newsfeed": coming("nav_newsfeed"),
-  "/notification": coming("nav_noti"),
+  "/notification": {
+    page: async () => (await import("./notification/NotificationView")).NotificationView,
+  },
   "/catalog-detail-view": {
     page: async () => (await import("./leaflet/CatalogDetailView")).CatalogDetailView,
   },

@@ -1,5 +1,11 @@
+import { makeObservable, observable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentCustomer } from "~/core/currentMember";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { NotificationType } from "~/model/notification/NotificationType";
 import { NotificationRepository } from "~/repository/notification/NotificationRepository";
+import { NotificationSource } from "./NotificationSource";
 
 /** The notification centre. */
 export class NotificationProvider {
@@ -9,4 +15,44 @@ export class NotificationProvider {
     "language",
     "member",
   ]);
+  readonly sources = [
+    new NotificationSource(NotificationType.promotion),
+    new NotificationSource(NotificationType.order),
+  ];
+  /** Those that were opened in this run, by their ids. */
+  readonly opened = observable.set<number>();
+  /** The kind that was looked at last. */
+  currentTabIndex = 0;
+
+  constructor() {
+    makeObservable(this, { currentTabIndex: observable });
+    reaction(
+      () => [GlobalConfig.storeId, GlobalConfig.languageCode, currentCustomer()].join("/"),
+      () => {
+        for (const source of this.sources) source.empty();
+      },
+    );
+  }
+
+  /** There is something new of a kind. What nobody has looked at yet is loaded when somebody does. */
+  async refresh(type: number): Promise<void> {
+    const source = this.sources.find(source => source.type === type);
+    await Promise.all([this.unread.load(), source?.items.length && source.refreshInPlace()]);
+  }
+
+  async markNotificationAsRead(id: number): Promise<void> {
+    if (!(await NotificationRepository.markNotificationAsRead(id))) return;
+    this.opened.add(id);
+    appAnalytics.logNotification(`${id}`);
+    await this.unread.load();
+  }
+
+  /** Has all of them counted as read. False when the back end doesn't. */
+  async resetTotalNumberNotifications(): Promise<boolean> {
+    if (this.unread.data === 0) return true;
+    if (!(await NotificationRepository.resetTotalNumberNotifications())) return false;
+    this.unread.completed(0);
+    for (const source of this.sources) if (source.items.length > 0) void source.refreshInPlace();
+    return true;
+  }
 }

@@ -26,7 +26,12 @@ const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }>
     ),
   },
   { titleKey: "nav_brand_store", Tab: Missing },
-  { titleKey: "nav_noti", Tab: Missing },
+  {
+    titleKey: "nav_noti",
+    Tab: lazyView<{ titleKey: string }>(
+      async () => (await import("../notification/NotificationView")).NotificationView,
+    ),
+  },
   {
     titleKey: "nav_account",
     Tab: lazyView<{ titleKey: string }>(

@@ -11,7 +11,7 @@ import { ProcessNavigation } from "./ProcessNavigation";
 export function followPushes(): void {
   push.onClick(processNotificationReceived);
   push.onArrival(async ({ data }) => ReceiveNotificationHandler.notificationReceivedHandler(data));
-  ReceiveNotificationHandler.onNewNotification.listen(() => read(NotificationProvider).unread.load());
+  ReceiveNotificationHandler.onNewNotification.listen(({ type }) => read(NotificationProvider).refresh(type));
 }
 
 async function processNotificationReceived({ data, launchUrl }: PushMessage): Promise<void> {
