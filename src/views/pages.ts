@@ -60,7 +60,8 @@ export interface Pages {
   "/ecm-register-suceess-view": { order: number; zaloPayMessage?: string };
   "/ecm-register-error-view": { zaloPayMessage?: string };
   "/ecm-tracking-order-view": { order: number; status: number };
-  "/ecm-history": { tab?: number };
+  /** The step to begin with, by its number, and the way of delivery. */
+  "/ecm-history": { tab?: number; isInstant?: boolean };
   "/exchange-and-return-request": object;
 
   // Membership, points card and receipts

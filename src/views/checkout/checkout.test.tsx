@@ -93,7 +93,7 @@ test("when the app was closed before the answer came, the shopper looks at the o
   provide(OpenOrder, new OpenOrder());
   await button("Thanh toán").click();
   await button("Lịch sử đơn hàng").click();
-  await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
+  await expect.element(page.getByText("Chưa có đơn hàng")).toBeVisible();
   expect(await sandbox.requests(ORDER)).toEqual([]);
 
   // Who has seen them may want another one.
@@ -116,6 +116,20 @@ test("a fee that has changed is asked for anew, and nobody pays more than they h
   await button("Thanh toán").click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
+});
+
+test("an order whose answer got lost is the first that the shopper sees in the list", async () => {
+  await button("Nhận tại cửa hàng").click();
+  await page
+    .getByRole("button", { name: /^(Thứ|Chủ nhật)/ })
+    .first()
+    .click();
+  await button("10:00-12:00").click();
+  await sandbox.fail({ path: ORDER, drop: "answer" });
+  await button("Thanh toán").click();
+  await button("Lịch sử đơn hàng").click();
+  const [placed] = await sandbox.orders();
+  await expect.element(page.getByText(`Mã đơn hàng: ${placed.id}`)).toBeVisible();
 });
 
 /** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */

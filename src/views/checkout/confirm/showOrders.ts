@@ -1,11 +1,15 @@
 import { read } from "~/core/read";
+import { orderSteps } from "~/model/order/TrackingDetail";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { navigator } from "~/ui/navigator/Navigator";
 
-/** Leaves the checkout for the member's orders. */
+const PENDING = orderSteps.indexOf("pending");
+
+/** Leaves the checkout for the member's orders, where the one that was sent last stands if it was placed. */
 export function showOrders(): void {
   const open = read(OpenOrder);
-  if (open.order) open.set({ ...open.order, isSeen: true });
+  const { order } = open;
+  if (order) open.set({ ...order, isSeen: true });
   navigator.popUntil("/home");
-  void navigator.push("/ecm-history", {});
+  void navigator.push("/ecm-history", { tab: PENDING, isInstant: order?.isInstantDelivery });
 }

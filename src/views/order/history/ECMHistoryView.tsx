@@ -15,6 +15,7 @@ import { RequestLoginView } from "~/ui/RequestLoginView";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
+import type { Pages } from "~/views/pages";
 import { InstantTabbar } from "~/views/product/list/InstantTabbar";
 import { HistoryItem } from "./HistoryItem";
 import { openOrder } from "./openOrder";
@@ -31,10 +32,11 @@ const makeLists = () => {
 };
 
 /** The member's orders. */
-export const ECMHistoryView = observer(function ECMHistoryView({ tab = 1 }: { tab?: number }) {
+export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ecm-history"]) {
+  const { tab = 1, isInstant: startsInstant = true } = props;
   const [lists] = useState(makeLists);
   const [step, setStep] = useState(tab);
-  const [isInstant, setInstant] = useState(true);
+  const [isInstant, setInstant] = useState(startsInstant);
   const hasSteps = GlobalConfig.appInfo?.orderHistoryStatus === 1;
   const shown = hasSteps ? lists[isInstant ? "instant" : "standard"] : lists.all;
 
@@ -77,7 +79,7 @@ export const ECMHistoryView = observer(function ECMHistoryView({ tab = 1 }: { ta
       <AppBar title={text("e_history_title")} />
       {hasSteps ? (
         <>
-          <InstantTabbar startsInstant onChange={switchTo} />
+          <InstantTabbar startsInstant={startsInstant} onChange={switchTo} />
           <Tabs key={`${isInstant}`} index={step} onSelect={setStep}>
             <TabBar tabs={orderSteps.map(name => text(`e_tracking_${name}`))} />
             <TabPages>{shown.map(orders)}</TabPages>
