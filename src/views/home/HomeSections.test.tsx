@@ -4,10 +4,13 @@ import { render } from "vitest-browser-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { provide, read } from "~/core/read";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { ViewIndex } from "~/provider/home/ViewIndex";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { swipe } from "~/testing/swipe";
+import { navigator } from "~/ui/navigator/Navigator";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
 import { CampaignList } from "./campaign/CampaignList";
 import { HighlightTiles } from "./campaign/HighlightTiles";
@@ -63,10 +66,10 @@ test("the products below are those of the campaign in sight, and have its colour
 });
 
 test.each([
-  ["the categories", { type_more: 1 }, "Danh mục"],
-  ["a stall", { type_more: 2, type_more_id: 1 }, "Gian hàng"],
-  ["a campaign", { type_more: 3, type_more_id: 9 }, "Chương trình khuyến mãi"],
-])("a campaign leads to %s", async (_, target, heading) => {
+  ["the categories", { type_more: 1 }, ["/home", ViewIndex.Category]],
+  ["a stall", { type_more: 2, type_more_id: 1 }, ["/stall_detail_view", ViewIndex.Home]],
+  ["a campaign", { type_more: 3, type_more_id: 9 }, ["/campaign_detail_view", ViewIndex.Home]],
+])("a campaign leads to %s", async (_, target, place) => {
   const campaign = { id: 9, name: "Tuần lễ vàng", ...target };
   await sandbox.fail({
     path: "/api/campaign/list-campaign",
@@ -75,7 +78,7 @@ test.each([
   });
   await openPage("/home");
   await button("Tuần lễ vàng").click();
-  await expect.element(page.getByRole("heading", { name: heading, level: 1 })).toBeVisible();
+  await expect.poll(() => [navigator.pageName, read(NavigationProvider).tabIndex]).toEqual(place);
 });
 
 test.each([
