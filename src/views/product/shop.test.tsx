@@ -115,7 +115,9 @@ test("all of a slider's products stand in the categories, of which none is chose
   await expect.element(page.getByRole("button", { name: /^Đồ gia dụng/ })).toBeInTheDocument();
   await expect.element(page.getByRole("article").first()).toBeVisible();
   const asked = (await sandbox.requests("/api/order2/listProduct")).map(({ body }) => body);
-  expect(asked).toMatchObject([{ filter_by: "best_seller", page: 1 }]);
+  // The home page has them in a grid too, which the way to the button may have brought near.
+  expect(asked).not.toHaveLength(0);
+  for (const body of asked) expect(body).toMatchObject({ filter_by: "best_seller", page: 1 });
   expect(page.getByRole("button", { pressed: true }).elements()).toEqual([]);
 });
 
