@@ -161,7 +161,9 @@ export const routes: Routes = {
   },
   "/account_personal": coming("acc_update_personal_title"),
   "/account_share": coming("invite_friends_title"),
-  "/profile_info": forMembers(coming("profile_information")),
+  "/profile_info": forMembers({
+    page: async () => (await import("./profile/information/ProfileInformationView")).ProfileInformationView,
+  }),
   "/change_phone": coming("change_mobile_number"),
   "/change_email": coming("change_email"),
   "/verify_email": coming("verify_your_email"),

@@ -8,8 +8,14 @@ import { PickField } from "~/ui/form/PickField";
 
 const MINIMUM_AGE = 16;
 
+interface Props {
+  form: ProfileForm;
+  /** What the member should know, below the field. */
+  note?: string;
+}
+
 /** A birth date can be given once. */
-export const BirthDateField = observer(function BirthDateField({ form }: { form: ProfileForm }) {
+export const BirthDateField = observer(function BirthDateField({ form, note }: Props) {
   const control = form.control("dob");
   const date = control.value.slice(0, "1990-05-07".length);
   const choose = async () => {
@@ -25,6 +31,7 @@ export const BirthDateField = observer(function BirthDateField({ form }: { form:
       hint={text("choose_your_date")}
       shown={date && formatDate(date)}
       icon={<CalendarDays size={20} />}
+      note={note}
       onClick={choose}
     />
   );

@@ -1,0 +1,27 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { GetPointProvider } from "../member/GetPointProvider";
+import { UserStateProvider } from "../member/UserStateProvider";
+import type { ProfileForm } from "./ProfileForm";
+import { refreshMember } from "./refreshMember";
+import { saveProfile } from "./saveProfile";
+
+/** What a member can change of itself, in the order in which it is sent. */
+export const PERSONAL = ["firstname", "lastname", "gender", "dob", "province", "district", "ward"];
+
+/**
+ * Saves what a member has changed, with the reference of their confirmation, and lets the whole app know. False when
+ * something was refused, of which the member is told.
+ */
+export async function updateProfile(form: ProfileForm, ref: string): Promise<boolean> {
+  const values = Object.fromEntries(PERSONAL.map(name => [name, form.control(name).value]));
+  if (!(await saveProfile(form, values, ref))) return false;
+  const wasVerified = GlobalConfig.userInfoLoyalty?.isVerified;
+  await refreshMember();
+  // A complete profile may be what was missing for the points.
+  await Promise.all([
+    read(UserStateProvider).verified.load(),
+    !wasVerified && read(GetPointProvider).pointResponse.load(),
+  ]);
+  return true;
+}

@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { text } from "~/locale/AppTranslations";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { ProfileForm } from "~/provider/profile/ProfileForm";
+import { PERSONAL, updateProfile } from "~/provider/profile/updateProfile";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { Form } from "~/ui/form/Form";
+import { TextField } from "~/ui/form/TextField";
+import { RegionFields } from "~/views/address/RegionFields";
+import { BirthDateField } from "../BirthDateField";
+import { BusinessFields } from "../BusinessFields";
+import { GenderField } from "../GenderField";
+import { ContactRows } from "./ContactRows";
+
+interface Props {
+  member: UserInfoLoyalty;
+  /** The reference of the member's confirmation. */
+  confirmation: string;
+  onSaved: () => void;
+}
+
+/** Lets the member change who they are, and register a business. */
+export const EditProfile = observer(function EditProfile({ member, confirmation, onSaved }: Props) {
+  const [form] = useState(() => {
+    const filled = new ProfileForm(PERSONAL);
+    filled.fill(member);
+    return filled;
+  });
+  const [before] = useState(() => describe(form));
+  useEffect(() => void form.loadBusinessTypes(), [form]);
+  const save = async () => {
+    if (await behindLoading(() => updateProfile(form, confirmation))) onSaved();
+  };
+  return (
+    <Form
+      button={text("update_button")}
+      isReady={form.isComplete && describe(form) !== before}
+      onSubmit={save}
+    >
+      <TextField control={form.control("lastname")} label={text("last_name")} autoComplete="family-name" />
+      <TextField control={form.control("firstname")} label={text("first_name")} autoComplete="given-name" />
+      <BirthDateField form={form} note={text("dob_can_not_change")} />
+      <GenderField form={form} />
+      <RegionFields regions={form.regions} />
+      <ContactRows member={member} isConfirmed />
+      <BusinessFields form={form} />
+    </Form>
+  );
+});
+
+/** All that the member can change, to tell whether they have. */
+const describe = ({ values, isBusiness }: ProfileForm) => JSON.stringify([values, isBusiness]);

@@ -1,0 +1,45 @@
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+
+const button = (name: string) => page.getByRole("button", { name, exact: true });
+
+test("a member changes the profile after the PIN, and a refusal keeps what was typed", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/profile_info", {});
+  await button("Chỉnh sửa").click();
+  await page.getByLabelText("Mã PIN").fill("258013");
+  await button("Xác nhận").click();
+
+  const save = button("Cập nhật ngay");
+  await expect.element(save).toBeDisabled();
+  const name = page.getByLabelText("Tên", { exact: true });
+  await name.fill("Thu Hằng");
+  const message = { succeeded: false, error: { title: "Chưa lưu được", message: "Vui lòng thử lại." } };
+  await sandbox.fail({
+    path: "/api/loyalty/user-profile/update-info",
+    status: 200,
+    body: { status: "success", message },
+  });
+  await save.click();
+  await expect.element(page.getByText("Vui lòng thử lại.")).toBeVisible();
+  await page.getByRole("dialog").getByRole("button").click();
+  await expect.element(name).toHaveValue("Thu Hằng");
+
+  await save.click();
+  await expect.element(button("Chỉnh sửa")).toBeVisible();
+  await expect.element(page.getByText("Thu Hằng")).toBeVisible();
+  const [, sent] = await sandbox.requests("/api/loyalty/user-profile/update-info");
+  expect(sent.body).toEqual({
+    firstname: "Thu Hằng",
+    lastname: "Nguyễn",
+    gender: "female",
+    dob: expect.stringMatching(/^\d{4}-\d\d-\d\d/),
+    province: expect.any(String),
+    district: expect.any(String),
+    ward: expect.any(String),
+    ref: expect.stringMatching(/./),
+  });
+});
