@@ -67,6 +67,28 @@ export function recoveryRoutes({ keys, members, codes }: SandboxState) {
     return loyaltySuccess(c, { code: issueCode(member) });
   });
 
+  routes.post("/api/loyalty/recovery/change-security-question", membersOnly, async c => {
+    const { code, securityQuestion1, securityAnswer1 } = await readBody(
+      c,
+      { code: "text", securityQuestion1: "encrypted", securityAnswer1: "encrypted" },
+      keys,
+    );
+    const change = resets.get(code);
+    if (change?.member !== c.var.member || Date.now() >= change.until) return refuseSignIn(c, "resetExpired");
+    resets.delete(code);
+    c.var.member.securityQuestion = { id: securityQuestion1, answer: securityAnswer1 };
+    return loyaltySuccess(c);
+  });
+
+  routes.post("/api/loyalty/user-profile/change-pin", membersOnly, async c => {
+    const { oldPin, newPin } = await readBody(c, { oldPin: "encrypted", newPin: "encrypted" }, keys);
+    const { member } = c.var;
+    if (!checkPin(member, oldPin)) return loyaltyFailure(c, describeWrongTry(c, member.pinTries, "PIN"));
+    if (!isStrongPin(newPin) || newPin === oldPin) return refuseSignIn(c, "weakPin");
+    member.pin = newPin;
+    return loyaltySuccess(c);
+  });
+
   return routes;
 }
 

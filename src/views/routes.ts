@@ -168,8 +168,12 @@ export const routes: Routes = {
   "/change_email": coming("change_email"),
   "/verify_email": coming("verify_your_email"),
   "/update_email": coming("update_email"),
-  "/change_security_question": coming("recovery_question"),
-  "/change_pin": forMembers(coming("change_pin")),
+  "/change_security_question": forMembers({
+    page: async () => (await import("./profile/security/ChangeSecurityQuestion")).ChangeSecurityQuestion,
+  }),
+  "/change_pin": forMembers({
+    page: async () => (await import("./profile/security/ChangePinView")).ChangePinView,
+  }),
   "/app_security": { page: async () => (await import("./account/tab/AppSecurity")).AppSecurity },
   "/set-notification": coming("acc_setting_notification"),
   "/account-faq": coming("acc_setting_faq_title"),

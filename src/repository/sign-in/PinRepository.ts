@@ -33,6 +33,20 @@ export const PinRepository = {
     });
   },
 
+  /** Sets another question, with the code that stands for the PIN. */
+  changeSecurityQuestion(change: {
+    code: string;
+    securityQuestion1: string;
+    securityAnswer1: string;
+  }): Promise<Answer<true>> {
+    const request = { secret: ["securityQuestion1", "securityAnswer1"] };
+    return loyaltyApi.post("recovery/change-security-question", change, isDone, request);
+  },
+
+  changePIN(change: { oldPin: string; newPin: string }): Promise<Answer<true>> {
+    return loyaltyApi.post("user-profile/change-pin", change, isDone, { secret: ["oldPin", "newPin"] });
+  },
+
   pinResetRequestByEmail(username: string): Promise<Answer<true>> {
     return loyaltyApi.post("recovery/reset-pin-by-email", { username }, isDone);
   },

@@ -103,6 +103,16 @@ test.each<[string, () => Promise<unknown>, string]>([
     () => pin.requestResetQuestion("258013"),
     '{"pin":"[258013]"}',
   ],
+  [
+    "recovery/change-security-question",
+    () => pin.changeSecurityQuestion({ code: "c", securityQuestion1: "2", securityAnswer1: "Mun" }),
+    '{"code":"c","securityQuestion1":"[2]","securityAnswer1":"[Mun]"}',
+  ],
+  [
+    "user-profile/change-pin",
+    () => pin.changePIN({ oldPin: "258013", newPin: "495172" }),
+    '{"oldPin":"[258013]","newPin":"[495172]"}',
+  ],
 ])("%s is sent as the back end reads it, and given up in time", async (path, ask, body) => {
   const patience = vi.spyOn(AbortSignal, "timeout");
   await ask();

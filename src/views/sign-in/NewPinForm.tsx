@@ -15,22 +15,24 @@ interface Props {
   children?: ReactNode;
   /** What else the button waits for, once the PIN is complete. */
   isReady?: boolean;
+  /** The one that it must not be. */
+  oldPin?: string;
   /** Runs when the member has typed the same PIN again. */
   onRepeated?: (pin: string) => void;
 }
 
 /** A member chooses a PIN, and repeats it on the next page. */
 export const NewPinForm = observer(function NewPinForm(props: Props) {
-  const { guide, repetition, children, isReady, onRepeated } = props;
+  const { guide, repetition, children, isReady, oldPin, onRepeated } = props;
   const [code] = useState(() => new CodeController());
-  const [isTooEasy, setTooEasy] = useState(false);
+  const [refusalKey, setRefusalKey] = useState<string>();
 
   const check = (pin: string) => {
     // The reason stays with the emptied field until the next digit.
     if (pin === "") return;
-    const isRefused = pin.length === 6 && isConsecutiveOrRepeating(pin);
-    setTooEasy(isRefused);
-    if (isRefused) code.clear();
+    const refusalKey = pin.length === 6 ? refuse(pin, oldPin) : undefined;
+    setRefusalKey(refusalKey);
+    if (refusalKey) code.clear();
   };
   const repeat = async () => {
     const pin = code.text;
@@ -44,7 +46,7 @@ export const NewPinForm = observer(function NewPinForm(props: Props) {
       guide={guide}
       code={code}
       onChanged={check}
-      error={isTooEasy ? text("pin_repeating_consecutive") : undefined}
+      error={refusalKey && text(refusalKey)}
       button={text("continue")}
       isReady={isReady}
       onSubmit={repeat}
@@ -53,3 +55,9 @@ export const NewPinForm = observer(function NewPinForm(props: Props) {
     </PinForm>
   );
 });
+
+/** The key of why a PIN isn't taken. */
+function refuse(pin: string, oldPin: string | undefined): string | undefined {
+  if (isConsecutiveOrRepeating(pin)) return "pin_repeating_consecutive";
+  return pin === oldPin ? "pin_cannot_be_old_pin" : undefined;
+}

@@ -9,18 +9,22 @@ import styles from "./SetupQuestion.module.css";
 
 interface Props {
   /** The account has its question and answer, and only the sign-in is still to come. */
-  isFixed: boolean;
+  isFixed?: boolean;
+  /** What stands above, and on the button, for who has had a question before. */
+  guide?: string;
+  button?: string;
   onSubmit: (questionId: string, answer: string) => void;
 }
 
-/** A new member chooses a security question and answers it. */
-export const SetupQuestion = observer(function SetupQuestion({ isFixed, onSubmit }: Props) {
+/** A member chooses a security question and answers it. */
+export const SetupQuestion = observer(function SetupQuestion(props: Props) {
+  const { isFixed, guide = text("set_up_recovery_question"), button = text("continue"), onSubmit } = props;
   const [choice] = useState(() => new SecurityQuestionChoice());
   const { questions, question, answer } = choice;
   return (
     <Form
-      guide={text("set_up_recovery_question")}
-      button={text("continue")}
+      guide={guide}
+      button={button}
       isReady={question.isRight && answer.isRight}
       onSubmit={() => onSubmit(question.value, answer.value)}
     >
