@@ -3,14 +3,14 @@ import { Camera } from "@capacitor/camera";
 /** The longest side of a photo that is sent, in pixels. */
 const SIZE = 512;
 
-/** Lets the shopper choose some of the phone's photos, and gives small copies. None where they change their mind. */
+/**
+ * Lets the shopper choose some of the phone's photos, and gives small copies. None where they change their mind. Fails
+ * where a photo can't be read.
+ */
 export async function choosePhotos(limit: number): Promise<Blob[]> {
-  try {
-    const { results } = await Camera.chooseFromGallery({ allowMultipleSelection: true, limit });
-    return await Promise.all(results.map(({ webPath = "" }) => shrink(webPath)));
-  } catch {
-    return [];
-  }
+  const choice = Camera.chooseFromGallery({ allowMultipleSelection: true, limit });
+  const { results } = await choice.catch(() => ({ results: [] }));
+  return Promise.all(results.map(({ webPath = "" }) => shrink(webPath)));
 }
 
 async function shrink(address: string): Promise<Blob> {

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { choosePhotos } from "~/platform/gallery";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import styles from "./PhotoBox.module.css";
 
 /** The back end takes no more. */
@@ -16,8 +17,9 @@ interface Props {
 /** The photos that go with a request. */
 export const PhotoBox = observer(function PhotoBox({ photos, onChange }: Props) {
   const choose = async () => {
-    const chosen = await choosePhotos(MOST);
-    if (chosen.length > 0) onChange(chosen);
+    const chosen = await choosePhotos(MOST).catch(() => undefined);
+    if (!chosen) AppSnackBar.showFlushbar(text("some_thing_wrong"));
+    else if (chosen.length > 0) onChange(chosen);
   };
   return (
     <div className={styles.box}>
