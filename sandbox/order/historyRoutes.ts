@@ -87,12 +87,14 @@ function pictureOf(barcode: string): string {
   return product ? `/${describeProduct(product, "vi").thumbnail[0]}` : "";
 }
 
+const writeDay = (date: string) => date.split("-").toReversed().join("/");
+
 function summaryOf(order: Order) {
   const { id, bookingDate, deliveryDate, fee, feeDiscount, lines } = order;
   return {
     id: `${id}`,
-    booking_date: bookingDate,
-    delivery_date: deliveryDate,
+    booking_date: writeDay(bookingDate),
+    delivery_date: writeDay(deliveryDate),
     total_items: lines.reduce((total, { quantity }) => total + quantity, 0),
     total_price_normal: totalOf(order),
     total_price_promotion: lines.reduce((sum, line) => sum + line.promotion_price * line.quantity, 0),

@@ -4,6 +4,7 @@ import type { JsonReader } from "~/core/JsonReader";
 export type History = ReturnType<typeof readHistory>;
 export const readHistory = (json: JsonReader) => ({
   id: json.text("id"),
+  /** The day on which it was placed, as the shopper reads it: "31/12/2026". */
   bookingDate: json.text("booking_date"),
   totalItems: json.int("total_items"),
   /** In dong, with the delivery. */

@@ -9,6 +9,7 @@ export const readTrackingDetail = (json: JsonReader) => ({
   phone: json.text("phone"),
   /** The back end keeps the comma with which it was sent. */
   address: json.text("address").replace(/,\s*$/, ""),
+  /** The days on which it was placed and on which it comes, as the shopper reads them: "31/12/2026". */
   bookingDate: json.text("booking_date"),
   deliveryDate: json.text("delivery_date", ""),
   /** The hours on that day: "09:00-11:00". */

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
-import { dayOf, formatPrice } from "~/locale/format";
+import { formatPrice } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Row, Section } from "~/ui/Section";
@@ -18,7 +18,7 @@ export const PlacedOrderDetail = observer(function PlacedOrderDetail({ order }: 
   const delivery = shippingName === PICK_UP ? "e_delivery_type2" : "e_delivery_type1";
   const when = isInstant
     ? deliveryTime1h.replaceAll("_", " - ")
-    : [timeLabel, dayOf(deliveryDate)].join(" - ");
+    : [timeLabel, deliveryDate.replaceAll("/", ".")].join(" - ");
   return (
     <>
       <Section>

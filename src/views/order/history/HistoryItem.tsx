@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { wholeNumber } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
-import { dayOf, formatPrice } from "~/locale/format";
+import { formatPrice } from "~/locale/format";
 import type { History } from "~/model/order/History";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import styles from "./HistoryItem.module.css";
@@ -22,7 +22,7 @@ export const HistoryItem = observer(function HistoryItem({ order, onOpen }: Prop
       <div>
         <b>{formatPrice(price)}đ</b>
         <p>{`${totalItems} ${text("e_history_total_items")} | ${text("e_history_order_code")}: ${id}`}</p>
-        <p>{dayOf(bookingDate)}</p>
+        <p>{bookingDate}</p>
       </div>
       <PrimaryButton isPale onPress={() => number !== undefined && onOpen(number)}>
         {text("e_tracking_view_detail")}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { currentStore } from "~/core/currentStore";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { dayOf } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Row, Section } from "~/ui/Section";
 
@@ -12,7 +11,7 @@ export const OrderInformation = observer(function OrderInformation({ order }: { 
   return (
     <Section title={text("e_tracking_order_info")}>
       <Row label={text("e_history_order_code")}>{id}</Row>
-      <Row label={text("e_tracking_order_placed")}>{dayOf(bookingDate) || bookingDate}</Row>
+      <Row label={text("e_tracking_order_placed")}>{bookingDate}</Row>
       <Row label={text("e_tracking_order_from")}>
         {from?.name}
         <br />
