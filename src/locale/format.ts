@@ -2,12 +2,14 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 
 /** How the app writes amounts, dates, times and distances. */
 
+const amounts = new Intl.NumberFormat("en-US");
+
 /** An amount with its thousands separated: 1,234,567. The currency sign is the caller's. */
 export function formatPrice(price: number | string): string {
   if (price === "") return "";
   const number = typeof price === "number" ? price : Number(price);
   if (typeof price === "string" && !/^[+-]?\d+$/.test(price.trim())) throw new TypeError("not an integer");
-  return Math.round(number).toLocaleString("en-US");
+  return amounts.format(Math.round(number));
 }
 
 /** A price that is still secret: its first digit, the others masked. */

@@ -8,6 +8,10 @@ interface Props {
   isLarge?: boolean;
 }
 
+// Made once, they aren't drawn again with each count.
+const minus = <Minus size={18} />;
+const plus = <Plus size={18} />;
+
 /** Counts up and down, never below 0. */
 export function Stepper({ value, onChange, isLarge }: Props) {
   return (
@@ -18,7 +22,7 @@ export function Stepper({ value, onChange, isLarge }: Props) {
         aria-label={text("less")}
         onClick={() => value > 0 && onChange(value - 1)}
       >
-        <Minus size={18} />
+        {minus}
       </button>
       <output>{value}</output>
       <button
@@ -27,7 +31,7 @@ export function Stepper({ value, onChange, isLarge }: Props) {
         aria-label={text("more")}
         onClick={() => onChange(value + 1)}
       >
-        <Plus size={18} />
+        {plus}
       </button>
     </div>
   );

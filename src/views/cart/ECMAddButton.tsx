@@ -34,8 +34,10 @@ interface Props {
 /** Puts the first one of a product into the cart, then counts how many there are. */
 export const ECMAddButton = observer(function ECMAddButton(props: Props) {
   const { product, source, stall, isPwp, disabled, inCart, isOffered } = props;
-  // Only the button whose own count changes is drawn again.
-  const count = computed(() => read(ECMProvider).availableInShoppingList(product)).get();
+  // Only the button whose own count changes is drawn again. A line of the cart knows its own.
+  const count = inCart
+    ? product.count
+    : computed(() => read(ECMProvider).availableInShoppingList(product)).get();
   if (!inCart && read(AgeProvider).mustConfirm(product))
     return <span className={styles.adultsOnly}>{text("e_warning_beer_wine_btn")}</span>;
 
