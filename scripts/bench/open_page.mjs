@@ -1,13 +1,14 @@
 /**
- * How many times as long the store picker takes from the first tap on a fresh app to its first frame as an empty page
- * of the same navigator.
+ * How many times as long a product's page takes from the first tap on its tile to its first frame, with picture, name and
+ * price, as an empty page of the same navigator.
  */
 export default async function openPage({ openAppWithEmptyPage }) {
-  const picker = await firstTap(await openAppWithEmptyPage(), "header button");
-  return picker / (await firstTap(await openAppWithEmptyPage(), "#open-empty"));
+  const product = await firstTap(await openAppWithEmptyPage(), "article:has(s) button");
+  return product / (await firstTap(await openAppWithEmptyPage(), "#open-empty"));
 }
 
 async function firstTap({ page }, button) {
+  await page.locator(button).first().waitFor();
   // The shopper looks at the page for a moment.
   await page.waitForTimeout(2000);
   return page.evaluate(tap, button);

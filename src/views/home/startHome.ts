@@ -7,6 +7,9 @@ import { whenIdle } from "~/platform/idle";
 import { firstPageFilled, firstPageShown } from "~/provider/start/firstPageShown";
 import { navigator } from "~/ui/navigator/Navigator";
 
+/** The pages that shoppers open first from home. */
+const NEXT = ["/ecm-product-detail", "/cart", "/ecm-search-product", "/choose-store", "/sign_in"] as const;
+
 /** What begins when the shopper reaches the home shell. Returns how to end it. */
 export function startHome(fromView: string | undefined): () => void {
   if (fromView) void reportFirstUse(fromView);
@@ -18,7 +21,7 @@ export function startHome(fromView: string | undefined): () => void {
       void import("../cart/tellRefusals").then(({ tellRefusals }) => tellRefusals());
       void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
       await firstPageFilled();
-      for (const page of ["/choose-store", "/sign_in"] as const) navigator.preload(page);
+      for (const page of NEXT) navigator.preload(page);
       const { startPopups } = await withTexts(import("../navigation/checkPopup"));
       await startPopups();
       const { followConsent } = await withTexts(import("../account/consent/followConsent"));
