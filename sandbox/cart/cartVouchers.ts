@@ -82,14 +82,15 @@ export function findVoucherFault(
   }
   const isValid = ({ total }: ProgrammeVoucher) => priceOf(lines) >= total;
   if (chosen.isProgrammeKnown && chosen.programme.every(isValid)) return undefined;
-  return {
-    message: chosen.programme.map(voucher => ({
-      isValid: isValid(voucher),
-      message: isValid(voucher) ? "" : `${voucher.title[language]}: ${TOO_CHEAP[language]}`,
-    })),
-  };
+  const checked = chosen.programme.map(voucher => ({
+    isValid: isValid(voucher),
+    message: isValid(voucher) ? "" : `${voucher.title[language]}: ${TOO_CHEAP[language]}`,
+  }));
+  const gone = chosen.isProgrammeKnown ? [] : [{ isValid: false, message: GONE[language] }];
+  return { message: [...checked, ...gone] };
 }
 
+const GONE = { vi: "Phiếu ưu đãi không còn dùng được.", en: "The voucher can't be used any more." };
 const TOO_CHEAP = { vi: "đơn hàng chưa đủ giá trị", en: "the order is too small" };
 
 function refuse(type: Voucher["type"], reason: string, more: { data?: object } = {}): Refusal {

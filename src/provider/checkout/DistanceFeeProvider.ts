@@ -27,11 +27,11 @@ export class DistanceFeeProvider {
 
   /** Nothing while the back end is asked, when it didn't answer, and without an address. */
   get answer(): DistanceFee | undefined {
-    return read(AddressProvider).currentAddress ? this.response.data : undefined;
+    return this.destination && this.response.data;
   }
 
   get status() {
-    return read(AddressProvider).currentAddress ? this.response.status : undefined;
+    return this.destination && this.response.status;
   }
 
   /**
@@ -71,11 +71,15 @@ export class DistanceFeeProvider {
     );
   }
 
+  /** An empty cart goes nowhere. */
+  private get destination(): Address | undefined {
+    return read(ECMProvider).cartProducts.length > 0 ? read(AddressProvider).currentAddress : undefined;
+  }
+
   private get question(): Question | undefined {
-    const { currentAddress: address } = read(AddressProvider);
-    const { isSettled, cartProducts } = read(ECMProvider);
-    // The price is only sure when the back end has the cart. An empty one was ordered, mostly.
-    if (!address || !isSettled || cartProducts.length === 0) return undefined;
+    const { destination: address } = this;
+    // The price is only sure when the back end has the cart.
+    if (!address || !read(ECMProvider).isSettled) return undefined;
     return { address, price: priceForDelivery(), storeId: GlobalConfig.storeId };
   }
 }
