@@ -2,6 +2,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { orderSteps } from "~/model/order/TrackingDetail";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { ask } from "~/ui/dialog/ask";
@@ -39,8 +40,11 @@ export async function settleOpenOrder(): Promise<boolean> {
 /** Whether an order is off now. The back end refuses to call it off twice. Nothing comes where it doesn't answer. */
 export async function cancelOrder(id: number): Promise<boolean | undefined> {
   const answer = await OrderRepository.cancelOrder(id);
-  if (answer !== false) return answer;
-  return (await ECMHistoryRepository.loadTrackingOrder(id))?.status === CANCELLED;
+  const isOff =
+    answer === false ? (await ECMHistoryRepository.loadTrackingOrder(id))?.status === CANCELLED : answer;
+  // The points that it took are the member's again.
+  if (isOff) void read(GetPointProvider).pointResponse.load();
+  return isOff;
 }
 
 /** The answer to an order has got lost. Only the list of orders can tell whether it was placed. */
