@@ -175,9 +175,13 @@ export const routes: Routes = {
     page: async () => (await import("./profile/security/ChangePinView")).ChangePinView,
   }),
   "/app_security": { page: async () => (await import("./account/tab/AppSecurity")).AppSecurity },
-  "/set-notification": coming("acc_setting_notification"),
-  "/account-faq": coming("acc_setting_faq_title"),
-  "/account-contact": coming("acc_setting_contact"),
+  "/set-notification": {
+    page: async () => (await import("./account/AccountNotifications")).AccountNotifications,
+  },
+  "/account-faq": { page: async () => (await import("./account/support/AccountFaq")).AccountFaq },
+  "/account-contact": {
+    page: async () => (await import("./account/support/AccountContact")).AccountContact,
+  },
   "/supportpage": { page: async () => (await import("./account/tab/SupportCenter")).SupportCenter },
   "/termspage": { page: async () => (await import("./account/tab/TermsPolicies")).TermsPolicies },
   "/consent_info": { page: async () => (await import("./account/consent/ConsentInfo")).ConsentInfo },

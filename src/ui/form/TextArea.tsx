@@ -8,10 +8,12 @@ interface Props {
   label: string;
   /** How many lines are in sight. */
   rows: number;
+  /** How many characters it takes. */
+  longest?: number;
 }
 
 /** A field for a text of several lines. */
-export const TextArea = observer(function TextArea({ control, label, rows }: Props) {
+export const TextArea = observer(function TextArea({ control, label, rows, longest }: Props) {
   return (
     <Field control={control}>
       {state => (
@@ -20,6 +22,7 @@ export const TextArea = observer(function TextArea({ control, label, rows }: Pro
           <textarea
             className={styles.text}
             rows={rows}
+            maxLength={longest}
             {...state}
             name={control.name}
             value={control.typed}
