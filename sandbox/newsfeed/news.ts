@@ -10,6 +10,8 @@ export interface News {
   picture: string;
   /** The ids of the business units that it is about. */
   units: number[];
+  /** What a button below it opens in the app: the kind of target, and its id or name. */
+  leadsTo?: { title: string; value: string };
 }
 
 /** The chain as a whole, and its brands. */
@@ -49,5 +51,6 @@ export const news: News[] = [
     },
     picture: "farm",
     units: [3],
+    leadsTo: { title: "campaign", value: "21" },
   },
 ];

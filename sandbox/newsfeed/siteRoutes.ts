@@ -9,6 +9,11 @@ import { type News, news, units } from "./news";
 const NEWS = 3;
 const WITH_PICTURE = 6;
 const SHARE = 1;
+const NAVIGATION = 2;
+const PAGE_SIZE = 4;
+
+/** Has the app show the store's catalogues among the news. */
+const catalogues = { id: 1, category: 1, layout: 1, title: "", bu: [1], ctas: [] };
 
 /** Where the chain's web site lies. */
 export const SITE = "/files/site";
@@ -22,9 +27,15 @@ export function siteRoutes() {
     [`${SITE}/en`, "en"],
   ] as const) {
     routes.get(`${path}/newsfeed`, c => {
+      const site = new URL(path, c.req.url).href;
+      const describe = (item: News) => describeNews(item, language, site);
+      if (c.req.query("type") === "loadmore") {
+        const { page } = readQuery(c, "store", "page");
+        const shown = news.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE).map(describe);
+        return c.json({ bu: units, message: page === 1 ? [catalogues, ...shown] : shown, meta: {} });
+      }
       const { newsfeedId } = readQuery(c, "store", "newsfeedId");
-      const found = news.filter(({ id }) => id === newsfeedId);
-      const message = found.map(item => describeNews(item, language, new URL(path, c.req.url).href));
+      const message = news.filter(({ id }) => id === newsfeedId).map(describe);
       return c.json({ bu: units, message, meta: {} });
     });
 
@@ -34,7 +45,11 @@ export function siteRoutes() {
   return routes;
 }
 
-function describeNews({ id, title, description, picture, units }: News, language: Language, site: string) {
+function describeNews(
+  { id, title, description, picture, units, leadsTo }: News,
+  language: Language,
+  site: string,
+) {
   const articleUrl = `${site}/articles/${id}`;
   return {
     id,
@@ -46,7 +61,10 @@ function describeNews({ id, title, description, picture, units }: News, language
     articleUrl,
     publishedAt: day(-2).split("-").reverse().join("/"),
     bu: units,
-    ctas: [{ type: SHARE, title: { vi: "Chia sẻ", en: "Share" }[language], value: articleUrl }],
+    ctas: [
+      { type: SHARE, title: { vi: "Chia sẻ", en: "Share" }[language], value: articleUrl },
+      ...(leadsTo ? [{ type: NAVIGATION, ...leadsTo }] : []),
+    ],
   };
 }
 

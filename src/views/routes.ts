@@ -132,7 +132,7 @@ export const routes: Routes = {
   "/qe_stall_detail_view": { ...coming("nav_brand_store"), isNameless: true },
 
   // Home, campaigns and content
-  "/newsfeed": coming("nav_newsfeed"),
+  "/newsfeed": { page: async () => (await import("./newsfeed/NewsfeedView")).NewsfeedView },
   "/notification": {
     page: async () => (await import("./notification/NotificationView")).NotificationView,
   },

@@ -1,5 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { http } from "~/core/http";
+import { http, type Query } from "~/core/http";
 import { JsonReader } from "~/core/JsonReader";
 import { settings } from "~/core/settings";
 import { type NewsFeed, readNewsFeed } from "~/model/newsfeed/NewsFeed";
@@ -8,16 +8,23 @@ import { type NewsFeed, readNewsFeed } from "~/model/newsfeed/NewsFeed";
 export const NewsFeedRepository = {
   /** The page that holds one item for the current store; null where there is no such one. */
   async findNewsFeed(id: number): Promise<NewsFeed | null | undefined> {
-    const { brandingDomain } = GlobalConfig.appInfo ?? settings;
-    const site = GlobalConfig.languageCode === "vi" ? brandingDomain : `${brandingDomain}/en`;
-    try {
-      const query = { store: GlobalConfig.storeId, newsfeedId: id };
-      const { status, body } = await http.get(`${site}/newsfeed`, { query });
-      if (status !== 200 && status !== 201) return undefined;
-      const page = readNewsFeed(JsonReader.parse(body));
-      return page.message.length > 0 ? page : null;
-    } catch {
-      return undefined;
-    }
+    const page = await ask({ newsfeedId: id });
+    return page && (page.message.length > 0 ? page : null);
+  },
+
+  fetchNewsFeed(page: number): Promise<NewsFeed | undefined> {
+    return ask({ page, type: "loadmore" });
   },
 };
+
+async function ask(query: Query): Promise<NewsFeed | undefined> {
+  const { brandingDomain } = GlobalConfig.appInfo ?? settings;
+  const site = GlobalConfig.languageCode === "vi" ? brandingDomain : `${brandingDomain}/en`;
+  try {
+    const address = `${site}/newsfeed`;
+    const { status, body } = await http.get(address, { query: { store: GlobalConfig.storeId, ...query } });
+    return status === 200 || status === 201 ? readNewsFeed(JsonReader.parse(body)) : undefined;
+  } catch {
+    return undefined;
+  }
+}

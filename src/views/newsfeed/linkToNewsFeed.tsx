@@ -1,5 +1,3 @@
-import { GlobalConfig } from "~/core/GlobalConfig";
-import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import { parseBU } from "~/model/newsfeed/NewsFeed";
 import { NewsFeedRepository } from "~/repository/newsfeed/NewsFeedRepository";
@@ -14,8 +12,5 @@ export async function linkToNewsFeed(newsfeedId: string) {
   if (page === null) AppSnackBar.showFlushbar(text("empty_content"));
   if (!page) return;
   const [item] = page.message;
-  const { brandingDomain } = GlobalConfig.appInfo ?? settings;
-  const address = item.articleUrl ?? brandingDomain;
-  const buName = parseBU(page, item)?.title ?? "";
-  void navigator.pushView(<NewsFeedDetail address={address} ctas={item.ctas} item={item} buName={buName} />);
+  void navigator.pushView(<NewsFeedDetail item={item} buName={parseBU(page, item)?.title ?? ""} />);
 }

@@ -1,0 +1,57 @@
+import { ArrowRight, Share2 } from "lucide-react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { settings } from "~/core/settings";
+import { text } from "~/locale/AppTranslations";
+import { type Cta, CtaType, type NewsFeedItem } from "~/model/newsfeed/NewsFeed";
+import { share } from "~/platform/share";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { followCta } from "./followCta";
+
+interface Props {
+  item: NewsFeedItem;
+  buName: string;
+}
+
+/** The buttons below an article, two at most. To share it is never the first of two. */
+export function CallToActionButtons({ item, buName }: Props) {
+  const [one, other] = item.ctas;
+  const [first, second] = other && one.type === CtaType.share ? [other, one] : [one, other];
+  const shareArticle = async ({ value }: Cta) => {
+    await share(value ?? (GlobalConfig.appInfo ?? settings).brandingDomain);
+    appAnalytics.logNewsFeed("share", item, buName);
+  };
+  const words = (cta: Cta) => (
+    <>
+      <Share2 size={20} /> {cta.title}
+    </>
+  );
+  return (
+    <>
+      {first.type === CtaType.share ? (
+        <PrimaryButton onPress={() => shareArticle(first)}>{words(first)}</PrimaryButton>
+      ) : (
+        <PrimaryButton onPress={() => followCta(first, item)}>{labelOf(first)}</PrimaryButton>
+      )}
+      {second && (
+        <PrimaryButton isPale onPress={() => shareArticle(second)}>
+          {words(second)}
+        </PrimaryButton>
+      )}
+    </>
+  );
+}
+
+const LABELS: Record<string, string | undefined> = {
+  voucher: "e_newsfeed_button_voucher_text",
+  list_voucher: "e_newsfeed_button_list_voucher_text",
+};
+
+function labelOf({ type, title }: Cta) {
+  if (type !== CtaType.navigation) return title || text("e_shopping_now_button");
+  return (
+    <>
+      {text(LABELS[title] ?? "e_shopping_now_button")} <ArrowRight size={20} />
+    </>
+  );
+}
