@@ -113,7 +113,14 @@ const lookUps: [string, (id: string) => Promise<unknown>, string, unknown[], unk
     "an article",
     linkToNewsFeed,
     "103",
-    [{ props: { address: "https://zu.test/files/site/articles/103", buName: "Vemo", item: { id: 103 } } }],
+    [
+      {
+        props: {
+          buName: "Vemo",
+          item: { id: 103, articleUrl: "https://zu.test/files/site/articles/103" },
+        },
+      },
+    ],
     ["empty_content"],
   ],
   [
