@@ -6,11 +6,14 @@ import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { AddressProvider } from "./AddressProvider";
 
 /** Takes an address out of the member's book, of which the back end may have something to say. Gives whether it is out. */
-export async function removeAddress(id: number): Promise<boolean> {
+export async function removeAddress(id: number, { isMarked }: { isMarked: boolean }): Promise<boolean> {
+  const book = read(AddressProvider);
   const answer = await behindLoading(() => AddressRepository.removeAddress(id));
   const isOut = "data" in answer;
   const words = isOut ? answer.data : answer.message;
-  if (isOut) read(AddressProvider).removeItem(id);
-  if (words) AppSnackBar.showFlushbar(serverText(words));
+  if (isOut) book.removeItem(id);
+  // The mark that goes to another one says enough.
+  const isSeen = isOut && isMarked && book.currentAddress;
+  if (words && !isSeen) AppSnackBar.showFlushbar(serverText(words));
   return isOut;
 }

@@ -47,8 +47,9 @@ const ListAddressView = observer(function ListAddressView() {
   };
   const remove = async ({ id }: Address) => {
     if (!(await confirmRemoval())) return;
-    const isOut = await removeAddress(id);
-    if (isOut && id === marked) setMarked(book.currentAddress?.id);
+    const isMarked = id === marked;
+    const isOut = await removeAddress(id, { isMarked });
+    if (isOut && isMarked) setMarked(book.currentAddress?.id);
   };
   return (
     <BottomSheet
