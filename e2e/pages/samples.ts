@@ -12,6 +12,7 @@ import { StallProvider } from "~/provider/stall/StallProvider";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
 import { CatalogRepository } from "~/repository/leaflet/CatalogRepository";
+import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { chooseDate } from "~/ui/date/chooseDate";
@@ -32,6 +33,7 @@ import { enterBarcode } from "~/views/price-check/enterBarcode";
 import { confirmAge } from "~/views/product/age/confirmAge";
 import { showProductView } from "~/views/product/quick-view/showProductView";
 import { showVariants } from "~/views/product/variant/showVariants";
+import { openReceipt } from "~/views/receipt/ReceiptDetailView";
 import { confirmSkip } from "~/views/sign-in/registerDialogs";
 import { showConnectionDialog } from "~/views/start/showConnectionDialog";
 import { showReleaseNote } from "~/views/start/showReleaseNote";
@@ -58,6 +60,7 @@ export async function findSamples() {
   const coupon = await theFirst(LoyaltyVoucherRepository.getCouponMyWallet().then(dataOf));
   const { pointVouchers } = await the(LoyaltyVoucherRepository.campaignSearch().then(dataOf));
   const voucher = pointVouchers[0];
+  const receipt = await theFirst(ReceiptRepository.getReceipt());
   const web = { title: text("st_news"), url: text("acc_account_terms_service_link") };
   const user = readUserInfo(new JsonReader({ customerID: 1, phone: phoneNumber }));
   const loginInfo = { user, cardChoice: 1, from: "account" } as const;
@@ -217,6 +220,7 @@ export async function findSamples() {
     enterBarcode,
     errorDialog: () => errorDialog({ title: text("otp_timeout"), message: text("otp_timeout_content") }),
     openBuyerSheet,
+    openReceipt: () => openReceipt(receipt),
     showAddresses,
     showCartSheet,
     showCondition: () => showCondition(voucher),

@@ -7,6 +7,10 @@ const voucherListing = {
   page: async () => (await import("./voucher/listing/VoucherListingView")).VoucherListingView,
 };
 
+const membershipCard = forMembers({
+  page: async () => (await import("./member/QuillOneMembershipView")).QuillOneMembershipView,
+});
+
 /** Where the code of every page is. `pages.ts` says what each one is opened with. */
 export const routes: Routes = {
   // Start-up and shell
@@ -77,19 +81,21 @@ export const routes: Routes = {
   },
 
   // Membership, points card and receipts
-  "/receipts": coming("receipt_title"),
+  "/receipts": { page: async () => (await import("./receipt/ReceiptsView")).ReceiptsView },
   "/scan-receipt-intro": coming("acc_setting_scan_receipt"),
   "/scaning-receipt": coming("scan_receipt_title"),
-  "/most-purchase": coming("receipt_most_purchase"),
+  "/most-purchase": {
+    page: async () => (await import("./receipt/MostPurchaseView")).MostPurchaseView,
+  },
   "/account-lumo_history": coming("acc_setting_point"),
   "/account-connect": coming("lx_connect_lumo"),
   "/account-information": coming("lx_information"),
   "/verified_email": coming("lx_update_email"),
-  "/lumo": forMembers(coming("acc_setting_my_lumo_card")),
-  "/quill_membership": forMembers(coming("quill_member")),
+  "/lumo": membershipCard,
+  "/quill_membership": membershipCard,
   "/quill_about": coming("about_quill"),
   "/quillone_terms": coming("acc_setting_quillone_terms"),
-  "/loyalty_membership": coming("quill_member"),
+  "/loyalty_membership": membershipCard,
   "/loyalty_my_wallet": {
     page: async () => (await import("./voucher/wallet/LoyaltyMyWallet")).LoyaltyMyWallet,
   },

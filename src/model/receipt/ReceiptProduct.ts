@@ -5,4 +5,6 @@ export type ReceiptProduct = ReturnType<typeof readReceiptProduct>;
 export const readReceiptProduct = (json: JsonReader) => ({
   productName: json.text("product_name"),
   barcode: json.text("barcode"),
+  quantity: json.looseText("quantity", ""),
+  paid: json.decimal("paid"),
 });

@@ -1,5 +1,6 @@
 import { ApiResponse } from "~/core/ApiResponse";
 import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
+import { receiptProducts } from "./receiptProducts";
 
 /** What the member bought in the stores. */
 export class ReceiptProvider {
@@ -10,8 +11,9 @@ export class ReceiptProvider {
     return receipts?.length ? ReceiptRepository.getMostPurchase(receipts) : receipts && [];
   }, ["members-only"]);
 
-  /** Loads the receipts anew, then the products. */
-  async initProvider(): Promise<void> {
+  /** Loads the receipts anew, then the products. Forced, it has the phone keep nothing of them either. */
+  async initProvider({ forceToUpdate = false } = {}): Promise<void> {
+    if (forceToUpdate) await Promise.all((this.receipts.data ?? []).map(receiptProducts.forget));
     await this.receipts.load();
     await this.mostPurchaseProducts.load();
   }

@@ -1,5 +1,6 @@
+import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
-import { type Receipt, readReceipt } from "~/model/receipt/Receipt";
+import { codeOfReceipt, type Receipt, readReceipt } from "~/model/receipt/Receipt";
 import { type ReceiptProduct, readReceiptProduct } from "~/model/receipt/ReceiptProduct";
 
 export const ReceiptRepository = {
@@ -9,11 +10,16 @@ export const ReceiptRepository = {
     );
   },
 
+  getProductReceipt(receipt: Receipt): Promise<ReceiptProduct[] | undefined> {
+    return mainApi.post("/receipt/get-detail-receipt", codeOfReceipt(receipt), readProducts);
+  },
+
   /** The products that are bought most on these receipts. */
   getMostPurchase(receipts: Receipt[]): Promise<ReceiptProduct[] | undefined> {
-    const body = { list_receipts: receipts };
-    return mainApi.post("/receipt/get-most-purchase", body, answer =>
-      answer.object("message").list("list_product", readReceiptProduct),
-    );
+    const body = { list_receipts: receipts.map(codeOfReceipt) };
+    return mainApi.post("/receipt/get-most-purchase", body, readProducts);
   },
 };
+
+const readProducts = (answer: JsonReader) =>
+  answer.object("message").list("list_product", readReceiptProduct);

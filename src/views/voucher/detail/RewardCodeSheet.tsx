@@ -1,15 +1,14 @@
-import { Copy, ShoppingCart } from "lucide-react";
+import { ShoppingCart } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { codeOf, pictureOf } from "~/model/voucher/voucherFacts";
-import { copyText } from "~/platform/clipboard";
 import { BottomSheet } from "~/ui/BottomSheet";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openCart } from "~/views/cart/openCart";
-import { Barcode } from "../Barcode";
+import { TillCode } from "../TillCode";
 import styles from "./RewardCodeSheet.module.css";
 
 /** Opens what the till scans. */
@@ -36,15 +35,7 @@ const RewardCodeSheet = observer(function RewardCodeSheet({ voucher }: { voucher
         <div className={styles.picture}>
           <CustomNetworkImage image={pictureOf(voucher)} fit="cover" />
         </div>
-        {code && (
-          <>
-            <Barcode code={code} format="Code128" />
-            <Barcode code={code} format="QRCode" />
-            <button type="button" className={styles.code} onClick={() => copyText(code)}>
-              {code} <Copy size={20} />
-            </button>
-          </>
-        )}
+        {code && <TillCode code={code} />}
       </div>
     </BottomSheet>
   );

@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useEffectEvent } from "react";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { enablePreventScreenShortCapture } from "~/platform/screenCapture";
+import { GetPointProvider } from "~/provider/member/GetPointProvider";
+import { AppBar } from "~/ui/AppBar";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { successToast } from "~/ui/message/toasts";
+import { useClose } from "~/ui/navigator/entryContext";
+import { TillCode } from "~/views/voucher/TillCode";
+import { VoucherAndPoint } from "~/views/voucher/VoucherAndPoint";
+import styles from "./QuillOneMembershipView.module.css";
+
+/** The member's card, which the till scans. Nobody shall pass on a picture of it. */
+export const QuillOneMembershipView = observer(function QuillOneMembershipView() {
+  const close = useClose();
+  const checkProgramme = useEffectEvent(async () => {
+    const points = read(GetPointProvider);
+    if (!(await points.getPointAndCheckProgramAvailableStore({ isOptional: true }))) close();
+  });
+  useEffect(() => {
+    void enablePreventScreenShortCapture(true);
+    void checkProgramme();
+    return () => void enablePreventScreenShortCapture(false);
+  }, []);
+  const cardNumber = GlobalConfig.userInfoLoyalty?.cardNumber;
+  return (
+    <>
+      <AppBar title={text("quill_member")} />
+      <ScrollView className={styles.page}>
+        <article className={styles.card}>
+          <div className={styles.strip}>
+            <img src="/assets/images/loyalty/quill_membership.svg" width={44} height={44} alt="" />
+          </div>
+          {cardNumber && (
+            <TillCode code={cardNumber} onCopied={() => successToast(text("card_number_copied"))} />
+          )}
+          <div className={styles.owned}>
+            <VoucherAndPoint />
+          </div>
+        </article>
+      </ScrollView>
+    </>
+  );
+});

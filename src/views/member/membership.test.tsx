@@ -1,0 +1,41 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { enablePreventScreenShortCapture } from "~/platform/screenCapture";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { navigator } from "~/ui/navigator/Navigator";
+
+vi.mock("~/platform/screenCapture");
+
+const MEMBER = "0912345678";
+const CARD = "8800001000017";
+
+test("the card shows its code, and nobody can take a picture of it while it is open", async () => {
+  await startApp({ member: MEMBER });
+  await openPage("/termspage");
+  void navigator.push("/quill_membership");
+  await expect.element(page.getByRole("img", { name: CARD }).first()).toBeVisible();
+  expect(enablePreventScreenShortCapture).toHaveBeenLastCalledWith(true);
+
+  await expect.element(page.getByText("125,400")).not.toBeInTheDocument();
+  await page.getByRole("button", { name: "Hiện điểm" }).click();
+  await expect.element(page.getByText("125,400")).toBeVisible();
+  navigator.back();
+  await expect.poll(() => vi.mocked(enablePreventScreenShortCapture).mock.lastCall).toEqual([false]);
+});
+
+test.each([
+  ["stays open without a balance", 10, { status: 500 }, "/lumo"],
+  ["closes where the programme doesn't take it", 9, undefined, "/termspage"],
+])("the card %s", async (_, store, failure, left) => {
+  await startApp({ member: MEMBER, store });
+  await openPage("/termspage");
+  const balance = "/api/loyalty/get-point/balance";
+  if (failure) await sandbox.fail({ path: balance, ...failure });
+  await sandbox.forgetRequests();
+  void navigator.push("/lumo");
+  await expect.poll(() => sandbox.requests(balance)).not.toEqual([]);
+  if (!failure) await page.getByRole("button", { name: "Đồng ý" }).click();
+  await expect.poll(() => [navigator.stack.length, navigator.pageName]).toEqual([failure ? 2 : 1, left]);
+});

@@ -1,0 +1,51 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import type { ApiResponse } from "~/core/ApiResponse";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { ConnectivityService } from "~/provider/utility/ConnectivityService";
+import { DisconnectView } from "~/ui/DisconnectView";
+import { Indicator } from "~/ui/Indicator";
+import { Loaded } from "~/ui/Loaded";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { NotLoginView } from "~/ui/NotLoginView";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
+import styles from "./CardData.module.css";
+
+interface Props<T> {
+  of: ApiResponse<T>;
+  onRefresh: () => Promise<unknown>;
+  empty: ReactNode;
+  /** Stands above it in every state. */
+  head?: ReactNode;
+  children: (data: T) => ReactNode;
+}
+
+/** What the tills know a member by is the card in their purse. Without one there is nothing to show. */
+export const CardData = observer(function CardData(props: Props<unknown>) {
+  const { of: response, onRefresh, empty, head, children } = props;
+  if (!GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) return <NotLoginView />;
+  const failed = read(ConnectivityService).isOffline ? (
+    <DisconnectView />
+  ) : (
+    <SomethingWentWrong onPress={onRefresh} />
+  );
+  return (
+    <ScrollView className={styles.page} onRefresh={onRefresh}>
+      {head}
+      <Loaded of={response} empty={empty} failed={failed} loading={<BuildReceiptLoading />}>
+        {children}
+      </Loaded>
+    </ScrollView>
+  );
+}) as <T>(props: Props<T>) => ReactNode;
+
+const BuildReceiptLoading = observer(function BuildReceiptLoading() {
+  return (
+    <div className={styles.loading}>
+      <Indicator />
+      <p>{text("receipt_loading")}</p>
+    </div>
+  );
+});

@@ -1,0 +1,35 @@
+import { ChevronRight } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import type { Receipt } from "~/model/receipt/Receipt";
+import styles from "./ReceiptItem.module.css";
+
+interface Props {
+  receipt: Receipt;
+  /** Whether it leads to what stands on the receipt. */
+  isLink?: boolean;
+}
+
+/** A receipt in short: when, where, and how much. */
+export const ReceiptItem = observer(function ReceiptItem({ receipt, isLink }: Props) {
+  const { saleDate, quantity, storeName, amount, originalPrice } = receipt;
+  const date = saleDate.split("/");
+  return (
+    <span className={isLink ? styles.link : styles.head}>
+      <span className={styles.date}>
+        <b>{date.slice(0, 2).join("/")}</b>
+        <span>{date.slice(2).join("/")}</span>
+      </span>
+      <span className={styles.place}>
+        <b>{`${quantity} ${text("receipt_product")}`}</b>
+        <span>{storeName}</span>
+      </span>
+      <span className={styles.price}>
+        <b>{formatPrice(amount)} VND</b>
+        {originalPrice > amount && <s>{formatPrice(originalPrice)} VND</s>}
+      </span>
+      {isLink && <ChevronRight size={20} color="var(--primary)" />}
+    </span>
+  );
+});

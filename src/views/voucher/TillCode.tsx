@@ -1,0 +1,22 @@
+import { Copy } from "lucide-react";
+import { copyText } from "~/platform/clipboard";
+import { Barcode } from "./Barcode";
+import styles from "./TillCode.module.css";
+
+interface Props {
+  code: string;
+  onCopied?: () => void;
+}
+
+/** A code in each form that a till can scan, and to be read out or copied. */
+export function TillCode({ code, onCopied }: Props) {
+  return (
+    <>
+      <Barcode code={code} format="Code128" />
+      <Barcode code={code} format="QRCode" />
+      <button type="button" className={styles.code} onClick={() => copyText(code).then(onCopied)}>
+        {code} <Copy size={20} />
+      </button>
+    </>
+  );
+}
