@@ -4,7 +4,11 @@ import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
 import { say } from "../core/say";
+import { SITE } from "../newsfeed/siteRoutes";
+import { drawWheel } from "./drawWheel";
 
+/** Where the wheel of fortune stands on the chain's web site. */
+const WHEEL = `${SITE}/game/wheel`;
 const DAY_SECONDS = 24 * 60 * 60;
 
 export function gameRoutes() {
@@ -26,7 +30,7 @@ export function gameRoutes() {
         start_date: now - 7 * DAY_SECONDS,
         end_date: now + 30 * DAY_SECONDS,
         type: 2,
-        load_data: "https://www.my-zu.example/game/wheel",
+        load_data: new URL(WHEEL, c.req.url).href,
         reward: say(c, { vi: "Phiếu mua hàng đến 500,000đ", en: "Vouchers of up to 500,000đ" }),
         played_with_card: false,
         require_version: "2.3.6",
@@ -38,6 +42,18 @@ export function gameRoutes() {
   routes.post("/api/game/gamewheel/check2023", membersOnly, async c => {
     await readBody(c, {});
     return success(c, { gift: 250 });
+  });
+
+  routes.post("/api/game/gameinvite/get-share", membersOnly, async c => {
+    const { phone } = await readBody(c, { phone: "text" });
+    return success(c, {
+      share_link: `https://go.my-zu.example/invite?by=${c.var.member.id}&to=${phone.slice(-3)}`,
+    });
+  });
+
+  routes.get(WHEEL, c => {
+    const { token, phone } = c.req.query();
+    return token && phone ? c.html(drawWheel()) : c.text("Không có lượt quay.", 403);
   });
 
   return routes;

@@ -25,6 +25,7 @@ export const settings = {
   developerPhones: (env.VITE_DEVELOPER_PHONES ?? "").split(",").filter(Boolean),
   brandingDomain: env.VITE_BRANDING_DOMAIN,
   storePage: env.VITE_STORE_PAGE,
+  inAppGame: env.VITE_IN_APP_GAME,
   vnpayScheme: env.VITE_VNPAY_SCHEME,
   vnpayTerminal: env.VITE_VNPAY_TERMINAL,
   pushAppId: env.VITE_PUSH_APP_ID,

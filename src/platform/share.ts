@@ -1,7 +1,11 @@
 import { Share } from "@capacitor/share";
 
-/** Lets the shopper choose an app that gets a link. */
-export async function share(url: string): Promise<void> {
-  // Who closes the choice has changed their mind.
-  await Share.share({ url }).catch(() => {});
+/** Lets the shopper choose an app that gets a link. False for who closes the choice. */
+export async function share(url: string): Promise<boolean> {
+  try {
+    await Share.share({ url });
+    return true;
+  } catch {
+    return false;
+  }
 }

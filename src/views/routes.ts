@@ -148,8 +148,11 @@ export const routes: Routes = {
   "/campaign_detail_view": {
     page: async () => (await import("./campaign/CampaignDetailView")).CampaignDetailView,
   },
-  "/game-rule": coming("game_zone_rule_link"),
-  "/game-web-view": coming("acc_setting_get_game"),
+  "/game-rule": { page: async () => (await import("./game/GameRule")).GameRule },
+  "/game-web-view": {
+    page: async () => (await import("./game/GameWebView")).GameWebView,
+    isNameless: true,
+  },
   "/survey": coming("survey_title"),
   "/moe_card": { page: async () => (await import("./notification/MoEngageCard")).MoEngageCard },
 

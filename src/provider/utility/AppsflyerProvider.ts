@@ -6,6 +6,7 @@ import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import type { InviteConfig } from "~/model/start/appInfoParts";
 import { attribution } from "~/platform/attribution";
+import { GameZoneRepository } from "~/repository/game/GameZoneRepository";
 import { validateClickedInviteLink } from "~/repository/game/validateClickedInviteLink";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 
@@ -51,6 +52,14 @@ export class AppsflyerProvider {
     if (!this.appsFlyerUID) {
       AppSnackBar.showFlushbar(text("Can not get your appsflyer UID, please try again"));
     }
+  }
+
+  /** Sees to it that there is a link: the one that the member has shared before, or a new one. */
+  async prepareInviteLink(): Promise<void> {
+    if (this.inviteLink) return;
+    const known = await GameZoneRepository.getShareLink();
+    if (known) this.keepLink(known);
+    else await this.generateInviteLink();
   }
 
   private keepLink(link: string): void {

@@ -1,4 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
+import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { type Game, readGame } from "~/model/game/Game";
 
@@ -10,6 +11,13 @@ export const GameZoneRepository = {
       answer => answer.list("message", readGame),
       { as: "form", query: { showcase: 1 }, timeout: 10_000 },
     );
+  },
+
+  /** The link by which the member has invited friends before; empty where there is none. */
+  async getShareLink(): Promise<string> {
+    const body = { phone: GlobalConfig.userInfoLoyalty?.phone ?? null };
+    const read = (answer: JsonReader) => answer.object("message").text("share_link", "");
+    return (await mainApi.post("/game/gameinvite/get-share", body, read)) ?? "";
   },
 
   /** How many gifts are left to win. A refusal means none; without an answer nothing is known. */

@@ -1,6 +1,6 @@
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import type { ListScheme } from "~/model/flash-sale/ListScheme";
+import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { ask } from "~/ui/dialog/ask";
@@ -9,7 +9,7 @@ import { ECMAddButton } from "./ECMAddButton";
 interface Props {
   product: ECMProduct;
   /** The time slot in which the product is on sale. */
-  scheme: ListScheme;
+  scheme: FlashSaleScheme;
 }
 
 /** Puts a product of a flash sale into the cart, as long as its time slot runs. */

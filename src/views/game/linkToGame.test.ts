@@ -1,13 +1,15 @@
 import { runInAction } from "mobx";
+import type { ReactElement } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 
 const { led } = vi.hoisted(() => ({ led: vi.fn() }));
 vi.mock("~/ui/dialog/appRequestLogin", () => ({ appRequestLogin: led }));
+vi.mock("./GameIntroView", () => ({ GameIntroView: () => null }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
-vi.mock("../MissingPage", () => ({ openMissingPage: led }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide } from "~/core/read";
+import type { Game } from "~/model/game/Game";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { UserStatus } from "~/model/start/UserStatus";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
@@ -20,6 +22,10 @@ const refusal = { status: "error", message: "no_turn" };
 const outOfGifts = "game_out_of_gifts";
 
 beforeEach(() => {
+  vi.spyOn(navigator, "pushView").mockImplementation(async view => {
+    led((view as ReactElement<{ game: Game }>).props.game.title);
+    return undefined;
+  });
   provide(GameZoneProvider, new GameZoneProvider());
   runInAction(() => {
     GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
@@ -29,7 +35,7 @@ beforeEach(() => {
 });
 
 test.each<[string, string, check: object | undefined, list: object | undefined, ...string[]]>([
-  ["a game of the list", "7", gifts(1), games, "acc_setting_get_game"],
+  ["a game of the list", "7", gifts(1), games, "Vòng quay"],
   ["an id that no game has", "8", gifts(1), games, "Game not found!"],
   ["an id that is none", "007", gifts(1), games],
   ["games that can't be loaded", "7", gifts(1), undefined, "Load game fail!"],

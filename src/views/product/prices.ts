@@ -1,6 +1,6 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { formatPrice, generateQuestionPrice } from "~/locale/format";
-import type { ListScheme } from "~/model/flash-sale/ListScheme";
+import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import {
   hasFlashSalePromotion,
@@ -17,7 +17,7 @@ export interface Prices {
 }
 
 /** A flash sale that a product is seen in. Its price is kept secret until it starts. */
-export type Sale = Pick<ListScheme, "type">;
+export type Sale = Pick<FlashSaleScheme, "type">;
 
 /** What everybody else pays, for who pays less as a member. */
 function priceOfOthers({ price, memberPrice }: ECMProduct): number | undefined {

@@ -7,6 +7,7 @@ import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { useClose } from "~/ui/navigator/entryContext";
 import { PageFoot } from "~/ui/PageFoot";
+import { settleOpenOrder } from "../confirm/settleOpenOrder";
 import { HotlineLine } from "./HotlineLine";
 import styles from "./ResultPage.module.css";
 
@@ -15,6 +16,10 @@ export const ECMRegisterErrorView = observer(function ECMRegisterErrorView(props
   zaloPayMessage?: string;
 }) {
   const close = useClose();
+  // The points and the vouchers of the unpaid order are free again for the next one.
+  const retry = async () => {
+    if (await settleOpenOrder()) close();
+  };
   return (
     <>
       <AppBar title={text("opc_payment_orders_title")} />
@@ -32,7 +37,7 @@ export const ECMRegisterErrorView = observer(function ECMRegisterErrorView(props
         </div>
       </ScrollView>
       <PageFoot>
-        <PrimaryButton onPress={close}>{text("e_try_again")}</PrimaryButton>
+        <PrimaryButton onPress={retry}>{text("e_try_again")}</PrimaryButton>
       </PageFoot>
     </>
   );

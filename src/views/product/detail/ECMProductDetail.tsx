@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
-import type { ListScheme } from "~/model/flash-sale/ListScheme";
+import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import type { StallItem } from "~/model/stall/StallItem";
 import { ProductProvider } from "~/provider/product/ProductProvider";
@@ -37,7 +37,7 @@ export interface ECMProductDetailProps {
   stall?: StallItem;
   /** The flash sale that it was opened from, with its time slot. */
   flashSaleItem?: FlashSaleItem;
-  scheme?: ListScheme;
+  scheme?: FlashSaleScheme;
   /** Whether it was opened from the slider of a promotion stall. */
   fromPromotionStall?: boolean;
 }

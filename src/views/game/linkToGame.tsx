@@ -1,13 +1,13 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
+import { text, withTexts } from "~/locale/AppTranslations";
 import type { Game } from "~/model/game/Game";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { GameZoneRepository } from "~/repository/game/GameZoneRepository";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { openMissingPage } from "../MissingPage";
+import { navigator } from "~/ui/navigator/Navigator";
 import { lookUp } from "../navigation/lookUp";
 
 /** Opens a game, given itself or by its id, as long as there are gifts to win. */
@@ -18,7 +18,10 @@ export async function linkToGame(gameId: string, { game }: { game?: Game } = {})
   const gifts = await lookUp(GameZoneRepository.checkGiftAvailable);
   if (gifts === undefined) return;
   if (gifts <= 0) return showOutOfGifts();
-  if (game ?? (await findGame(gameId))) openMissingPage("acc_setting_get_game");
+  const found = game ?? (await findGame(gameId));
+  if (!found) return;
+  const { GameIntroView } = await withTexts(import("./GameIntroView"));
+  void navigator.pushView(<GameIntroView game={found} />);
 }
 
 function showOutOfGifts(): void {

@@ -1,0 +1,39 @@
+import { html } from "hono/html";
+
+/** A wheel of fortune that always ends at a voucher. It talks to the app that shows it. */
+export const drawWheel = () => html`<!doctype html>
+  <html lang="vi">
+    <meta name="viewport" content="width=device-width" />
+    <title>Vòng quay may mắn</title>
+    <style>
+      body { display: grid; gap: 20px; justify-items: center; margin: 0; padding: 24px 16px; color: #fff; font: 16px/1.5 sans-serif; background: #ed1c24; }
+      h1 { margin: 0; font-size: 26px; }
+      #wheel { width: 280px; height: 280px; border: 10px solid #ffd34d; border-radius: 50%; background: conic-gradient(#fff 0 60deg, #ffd34d 0 120deg, #fff 0 180deg, #79be29 0 240deg, #fff 0 300deg, #ff8a3d 0); transition: rotate 2s ease-out; }
+      button { min-width: 220px; min-height: 48px; border: 0; border-radius: 24px; color: #b3131a; font: 700 16px sans-serif; background: #ffd34d; }
+      button.plain { color: #fff; background: rgb(0 0 0 / 20%); }
+    </style>
+    <body>
+      <h1>Vòng quay may mắn</h1>
+      <div id="wheel"></div>
+      <p id="prize">Chạm để quay.</p>
+      <button id="spin">Quay</button>
+      <button id="use" hidden>Dùng phiếu ngay</button>
+      <button id="share" class="plain">Mời bạn bè</button>
+      <button id="quit" class="plain">Thoát</button>
+      <script>
+        const tell = text => (window.Toaster || { postMessage: text => parent.postMessage(text, "*") }).postMessage(text);
+        const on = (id, run) => (document.getElementById(id).onclick = run);
+        on("spin", () => {
+          document.getElementById("wheel").style.rotate = "1845deg";
+          tell("action=logging&event_id=1003_007.002&event_name=spin");
+          setTimeout(() => {
+            document.getElementById("prize").textContent = "Quý khách trúng phiếu 50,000đ!";
+            document.getElementById("use").hidden = false;
+          }, 2000);
+        });
+        on("use", () => tell("action=voucher&data=2"));
+        on("share", () => tell("action=share"));
+        on("quit", () => tell("action=quit"));
+      </script>
+    </body>
+  </html>`;

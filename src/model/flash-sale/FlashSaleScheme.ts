@@ -1,0 +1,18 @@
+import type { JsonReader } from "~/core/JsonReader";
+
+/** One time slot of a flash sale. */
+export type FlashSaleScheme = ReturnType<typeof readFlashSaleScheme>;
+export const readFlashSaleScheme = (json: JsonReader) => ({
+  id: json.int("id"),
+  /** 1 while it runs. */
+  type: json.int("type"),
+  /** The key of what it is called. */
+  schemeName: json.text("scheme_name", "e_flash_sale_status_1"),
+  /** The key of what a sold-out product says. */
+  outOfStockLabel: json.text("out_of_stock_label", "e_flash_sale_product_status_3"),
+  icon: json.text("activeIcon"),
+  /** As "08:00 31/12/2026". */
+  dateStart: json.text("dateStart"),
+  /** When it is over, in milliseconds since 1970. */
+  end: Date.now() + json.int("countdow") * 1000,
+});

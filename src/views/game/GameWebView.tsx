@@ -1,0 +1,64 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { settings } from "~/core/settings";
+import { hex2Color } from "~/core/utility";
+import type { Game } from "~/model/game/Game";
+import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
+import { ConnectivityService } from "~/provider/utility/ConnectivityService";
+import { AppBar } from "~/ui/AppBar";
+import { DisconnectView } from "~/ui/DisconnectView";
+import { useBack, useClose } from "~/ui/navigator/entryContext";
+import { PageTitle } from "~/ui/PageTitle";
+import { WebPage } from "../common/WebPage";
+import { followGame } from "./followGame";
+import styles from "./GameWebView.module.css";
+
+/** A game of the web, which says itself when it is over and where the member goes then. */
+export const GameWebView = observer(function GameWebView({ game }: { game: Game }) {
+  const close = useClose();
+  const { isOffline } = read(ConnectivityService);
+  const [address] = useState(() => addressOf(game));
+  useEffect(() => appAnalytics.logGame("playing", game), [game]);
+  useBack(() => !isOffline);
+  if (isOffline) {
+    return (
+      <>
+        <AppBar title={game.title} />
+        <DisconnectView />
+      </>
+    );
+  }
+  return (
+    <div className={styles.game} style={{ background: hex2Color(game.themeColor) }}>
+      <PageTitle>{game.title}</PageTitle>
+      <WebPage
+        url={address}
+        title={game.title}
+        onMessage={message => typeof message === "string" && followGame(message, game, close)}
+      />
+    </div>
+  );
+});
+
+/** The game asks the back end in the member's name. */
+function addressOf({ address }: Game): string {
+  const { userStatus, userInfoLoyalty } = GlobalConfig;
+  const values = {
+    token: userStatus?.token,
+    apiclientid: userStatus?.apiclientid,
+    sign: userStatus?.sign,
+    domain: settings.endpoint,
+    phone: userInfoLoyalty?.phone,
+    site_code: currentStore.findCurrentStore()?.siteCode,
+    platform: "android",
+    appsflyer_uid: read(AppsflyerProvider).appsFlyerUID,
+  };
+  const query = Object.entries(values).map(
+    ([name, value]) => `${name}=${encodeURIComponent(value ?? "null")}`,
+  );
+  return `${address}?${query.join("&")}`;
+}
