@@ -5,6 +5,8 @@ export interface Member {
   username: string;
   phone: string;
   email: string;
+  /** The member has typed the address, and not proved yet that it is theirs. */
+  isEmailUnconfirmed?: boolean;
   firstName: string;
   lastName: string;
   gender: "male" | "female" | "other" | "";

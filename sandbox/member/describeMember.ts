@@ -15,7 +15,7 @@ export function describeProfile(member: Member) {
     cardNumber: member.cardNumber,
     finished_mobile_login_flow: member.pin ? 1 : 0,
     phoneConfirmed: true,
-    emailConfirmed: member.email !== "",
+    emailConfirmed: member.email !== "" && !member.isEmailUnconfirmed,
     province: member.province,
     district: member.district,
     ward: member.ward,

@@ -6,6 +6,7 @@ import { readBody } from "../core/readBody";
 import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { say } from "../core/say";
+import { sayRefusal } from "../sign-in/refusals";
 import { businessTypes } from "./businessTypes";
 import { describeProfile } from "./describeMember";
 
@@ -50,11 +51,7 @@ export function profileRoutes({ confirmations, members }: SandboxState) {
     const owner = body.email && members.byEmail(body.email);
     if (owner && owner !== member) {
       const title = say(c, { vi: "Không thể lưu thông tin", en: "Could not save" });
-      const message = say(c, {
-        vi: "Email này đã được dùng cho một tài khoản khác.",
-        en: "Another account uses this email address.",
-      });
-      return loyaltyFailure(c, { code: 1007, title, message });
+      return loyaltyFailure(c, { code: 1007, title, message: sayRefusal(c, "emailTaken") });
     }
     member.firstName = body.firstname;
     member.lastName = body.lastname;
@@ -64,7 +61,9 @@ export function profileRoutes({ confirmations, members }: SandboxState) {
     member.province = body.province;
     member.district = body.district;
     member.ward = body.ward;
-    member.email = body.email?.toLowerCase() || member.email;
+    const email = body.email?.toLowerCase() || member.email;
+    if (email !== member.email) member.isEmailUnconfirmed = true;
+    member.email = email;
     member.isVerified = true;
     return loyaltySuccess(c);
   });

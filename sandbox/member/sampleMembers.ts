@@ -37,13 +37,14 @@ export function createSampleMembers(): Member[] {
       physicalCardId: "8800001000017",
       points: 125_400,
     },
-    // A restaurant owner with a business profile.
+    // A restaurant owner with a business profile, who hasn't confirmed the e-mail address.
     {
       ...common(),
       id: 100002,
       username: "zu100002",
       phone: "0987654321",
       email: "quanngon@my-zu.example",
+      isEmailUnconfirmed: true,
       firstName: "Minh Quân",
       lastName: "Trần",
       gender: "male",

@@ -77,6 +77,15 @@ const texts = {
     vi: "Số điện thoại này đã được đăng ký. Vui lòng đăng nhập bằng mã PIN.",
     en: "This phone number is registered already. Please sign in with your PIN.",
   },
+  phoneTaken: {
+    vi: "Số điện thoại này đã được dùng cho một tài khoản khác.",
+    en: "Another account uses this phone number.",
+  },
+  emailTaken: {
+    vi: "Email này đã được dùng cho một tài khoản khác.",
+    en: "Another account uses this email address.",
+  },
+  invalidEmail: { vi: "Email không hợp lệ.", en: "This email address is not valid." },
   resetExpired: {
     vi: "Yêu cầu đặt lại mã PIN đã hết hạn.",
     en: "The request to reset your PIN has expired.",

@@ -1,4 +1,3 @@
-import type { Context } from "hono";
 import { Hono } from "hono";
 import { loyaltyFailure, loyaltySuccess } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
@@ -8,6 +7,7 @@ import type { Member } from "../member/Member";
 import { isStrongPin } from "./checkPin";
 import { describeWrongCode, refuseSignIn } from "./refusals";
 import { securityQuestions } from "./securityQuestions";
+import { sendCode } from "./sendCode";
 import { isDormant, isRegistered } from "./signInRoutes";
 
 const VERIFIED_MINUTES = 10;
@@ -28,11 +28,6 @@ export function registrationRoutes({ keys, members, codes }: SandboxState) {
   const verifiedUntil = new Map<string, number>();
   const setVerified = (phone: string) => verifiedUntil.set(phone, Date.now() + VERIFIED_MINUTES * 60_000);
 
-  const sendCode = (c: Context<SignedRequest>, phone: string) => {
-    const otpRefText = codes.send(c, phone);
-    return otpRefText ? loyaltySuccess(c, { otpRefText }) : loyaltyFailure(c, describeWrongCode(c, "locked"));
-  };
-
   routes.get("/api/loyalty/registration/security-question-list", c =>
     loyaltySuccess(c, { securityQuestions }),
   );
@@ -49,7 +44,7 @@ export function registrationRoutes({ keys, members, codes }: SandboxState) {
   routes.post("/api/loyalty/registration/resend-otp", async c => {
     const { phone } = await readBody(c, { phone: "encrypted", storeID: "text" }, keys);
     if (isRegistered(members.byPhone(phone))) return refuseSignIn(c, "alreadyRegistered");
-    return sendCode(c, phone);
+    return sendCode(c, codes, phone);
   });
 
   routes.post("/api/loyalty/registration/re-active-account", async c => {
@@ -57,7 +52,7 @@ export function registrationRoutes({ keys, members, codes }: SandboxState) {
     const member = members.byUsername(username);
     if (!member) return refuseSignIn(c, "unknownAccount");
     if (!isDormant(member)) return refuseSignIn(c, "notDormant");
-    return sendCode(c, member.phone);
+    return sendCode(c, codes, member.phone);
   });
 
   routes.post("/api/loyalty/registration/otp-re-active-account", async c => {

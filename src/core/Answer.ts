@@ -5,6 +5,8 @@ export interface Refusal {
   errorTitle: string;
   errorMsg: string;
   code?: number;
+  /** Whether it ends what the shopper was doing, though nothing is locked. */
+  isShowPopup?: boolean;
 }
 
 /**

@@ -7,6 +7,9 @@ import { settings } from "./settings";
 import { EncrypStorageManager } from "./storage/EncrypStorageManager";
 import { isNullOrEmpty } from "./utility";
 
+/** What a member has changed of how the chain reaches them. */
+export type Contact = { phone: string } | { email: string; emailConfirmed: boolean };
+
 /** What every request needs to know: the registration, the configuration, the member, the store, the language. */
 class GlobalConfigState {
   /** The device's registration, once the start-up has one. */
@@ -69,6 +72,10 @@ class GlobalConfigState {
   /** The member has answered whether personal data may be used. */
   setConsent(isAcceptConsent: boolean): void {
     if (this.userInfoLoyalty) this.userInfoLoyalty = { ...this.userInfoLoyalty, isAcceptConsent };
+  }
+
+  setContact(contact: Contact): void {
+    if (this.userInfoLoyalty) this.userInfoLoyalty = { ...this.userInfoLoyalty, ...contact };
   }
 
   /** The registration as the query of an address. */

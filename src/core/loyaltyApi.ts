@@ -83,6 +83,7 @@ function refusalOf({ data, error }: BaseResponseMessage): Refusal {
     errorTitle: error.title ?? "",
     errorMsg: error.message || FAILURE,
     code: error.code,
+    isShowPopup: data?.value("isShowPopup") === true || undefined,
   };
 }
 

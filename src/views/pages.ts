@@ -25,7 +25,7 @@ interface Titled {
   url: string;
 }
 
-interface Confirmed {
+export interface Confirmed {
   confirm: boolean;
 }
 

@@ -173,10 +173,18 @@ export const routes: Routes = {
   "/profile_info": forMembers({
     page: async () => (await import("./profile/information/ProfileInformationView")).ProfileInformationView,
   }),
-  "/change_phone": coming("change_mobile_number"),
-  "/change_email": coming("change_email"),
-  "/verify_email": coming("verify_your_email"),
-  "/update_email": coming("update_email"),
+  "/change_phone": forMembers({
+    page: async () => (await import("./profile/contact/ChangePhoneView")).ChangePhoneView,
+  }),
+  "/change_email": forMembers({
+    page: async () => (await import("./profile/contact/ChangeEmailView")).ChangeEmailView,
+  }),
+  "/verify_email": forMembers({
+    page: async () => (await import("./profile/contact/VerifyEmailView")).VerifyEmailView,
+  }),
+  "/update_email": forMembers({
+    page: async () => (await import("./profile/contact/UpdateEmailView")).UpdateEmailView,
+  }),
   "/change_security_question": forMembers({
     page: async () => (await import("./profile/security/ChangeSecurityQuestion")).ChangeSecurityQuestion,
   }),

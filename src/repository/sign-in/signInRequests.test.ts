@@ -5,6 +5,7 @@ import type { UserStatus } from "~/model/start/UserStatus";
 import { stored } from "~/platform/__mocks__/preferences";
 import { decrypt } from "../../../sandbox/core/decrypt";
 import { signText } from "../../../sandbox/core/signText";
+import { IdentityRepository } from "../profile/IdentityRepository";
 import { PinRepository } from "./PinRepository";
 import { RegistrationRepository } from "./RegistrationRepository";
 import { SignInRepository } from "./SignInRepository";
@@ -30,6 +31,7 @@ function readable(body: unknown): string {
 const signIn = SignInRepository;
 const registration = RegistrationRepository;
 const pin = PinRepository;
+const identity = IdentityRepository;
 const secret = settings.clientSecret;
 const grant = `"grant_type":"password","client_id":"internal-client","client_secret":"${secret}"`;
 const answers = {
@@ -112,6 +114,28 @@ test.each<[string, () => Promise<unknown>, string]>([
     "user-profile/change-pin",
     () => pin.changePIN({ oldPin: "258013", newPin: "495172" }),
     '{"oldPin":"[258013]","newPin":"[495172]"}',
+  ],
+  ["user-profile/change-phone-request", () => identity.changePhoneRequest("0912"), '{"newPhone":"[0912]"}'],
+  [
+    "user-profile/change-phone-verification",
+    () => identity.changePhoneVerification("0912", "123456"),
+    '{"newPhone":"[0912]","otp":"123456"}',
+  ],
+  [
+    "user-profile/change-email-request",
+    () => identity.changeEmailRequest("a@b.vn"),
+    '{"newMail":"[a@b.vn]"}',
+  ],
+  [
+    "user-profile/change-email-verification",
+    () => identity.changeEmailVerification("a@b.vn", "123456"),
+    '{"newEmail":"[a@b.vn]","otp":"123456"}',
+  ],
+  ["user-profile/add-email", () => identity.addEmail("a@b.vn"), '{"email":"[a@b.vn]"}'],
+  [
+    "user-profile/add-email-verification",
+    () => identity.addEmailVerification("a@b.vn", "123456"),
+    '{"email":"[a@b.vn]","otp":"123456"}',
   ],
 ])("%s is sent as the back end reads it, and given up in time", async (path, ask, body) => {
   const patience = vi.spyOn(AbortSignal, "timeout");

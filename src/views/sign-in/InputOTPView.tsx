@@ -1,22 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { text, textFormat } from "~/locale/AppTranslations";
+import { text } from "~/locale/AppTranslations";
 import { resendCode } from "~/provider/sign-in/resendCode";
+import { SentCode } from "~/provider/sign-in/SentCode";
 import { verifyCode } from "~/provider/sign-in/verifyCode";
 import { AppBar } from "~/ui/AppBar";
-import { LinkButton } from "~/ui/button/LinkButton";
-import { errorDialog } from "~/ui/dialog/messageDialogs";
-import { Form } from "~/ui/form/Form";
-import { CodeController } from "~/ui/pin_code/CodeController";
-import { CodeField } from "~/ui/pin_code/CodeField";
-import { useSecondsLeft } from "~/ui/useSecondsLeft";
 import styles from "./InputOTPView.module.css";
 import { lockedDialog } from "./lockedDialog";
+import { OneTimeCodeForm } from "./OneTimeCodeForm";
 import { RegisterHere } from "./RegisterHere";
-
-/** Milliseconds after which a code is too late, and another one may be asked for. */
-const VALIDITY = 120_000;
-const PATIENCE = 60_000;
 
 export interface OTPProps {
   phoneNumber: string;
@@ -35,65 +27,34 @@ export interface OTPProps {
 /** Takes the code that was sent to the phone. */
 export const InputOTPView = observer(function InputOTPView(props: OTPProps) {
   const { phoneNumber, posAccount, loginOTP } = props;
-  const [code] = useState(() => new CodeController());
-  const [sent, setSent] = useState(() => ({ reference: props.otpRefText, at: Date.now() }));
-  const [refusal, setRefusal] = useState("");
-  const [isLocked, setLocked] = useState(false);
-  const title = text(loginOTP ? "input_otp_login_title" : "input_otp_title");
-  const error = isLocked ? text("temporarily_locked") : code.text === "" ? refusal : undefined;
+  const [sent] = useState(() => new SentCode(props.otpRefText));
 
-  const startAgain = (refusal = "") => {
-    code.clear();
-    setRefusal(refusal);
-  };
-  const signIn = async () => {
-    if (Date.now() >= sent.at + VALIDITY) {
-      startAgain();
-      return errorDialog({ title: text("otp_timeout"), message: text("otp_timeout_content") });
-    }
-    const refused = await verifyCode(props, code.text);
-    if (!refused?.isLocked) return startAgain(refused && text(refused.errorMsg));
-    startAgain();
-    setLocked(!posAccount);
+  const signIn = async (code: string) => {
+    const refused = await verifyCode(props, code);
+    if (!refused?.isLocked) return sent.startAgain(refused && text(refused.errorMsg));
+    sent.startAgain();
+    sent.setLocked(!posAccount);
     lockedDialog(refused, posAccount ? 300 : 200);
   };
   const resend = async () => {
     const answer = await resendCode(phoneNumber);
-    if (answer?.isLocked) setLocked(true);
-    else if (answer) {
-      setSent({ reference: answer.otpRefText ?? "", at: Date.now() });
-      setLocked(false);
-      startAgain();
-    }
+    if (answer?.isLocked) sent.setLocked(true);
+    else if (answer) sent.replace(answer.otpRefText ?? "");
   };
 
   return (
     <>
       <AppBar title={text("input_otp_screen_name")} />
-      <Form button={text("sign_in")} isReady={code.text.length === 6 && !isLocked} onSubmit={signIn}>
-        <p className={styles.title}>
-          {title} <b>{`${phoneNumber.slice(0, 2)}*****${phoneNumber.slice(-3)}`}</b>{" "}
-          {sent.reference && textFormat("otp_reference", [sent.reference])}
-        </p>
-        <CodeField controller={code} label={title} oneTimeCode error={error} />
-        <Resend due={isLocked ? 0 : sent.at + PATIENCE} onPress={resend} />
+      <OneTimeCodeForm
+        sent={sent}
+        guide={text(loginOTP ? "input_otp_login_title" : "input_otp_title")}
+        target={phoneNumber}
+        button={text("sign_in")}
+        onSubmit={signIn}
+        onResend={resend}
+      >
         {loginOTP ? <RegisterHere {...props} /> : <p className={styles.guide}>{text("register_guide")}</p>}
-      </Form>
+      </OneTimeCodeForm>
     </>
-  );
-});
-
-/** Counts down until another code may be asked for. */
-const Resend = observer(function Resend({ due, onPress }: { due: number; onPress: () => void }) {
-  const seconds = useSecondsLeft(due);
-  return (
-    <p className={styles.resend}>
-      {text("input_otp_get_code_grey")}{" "}
-      {seconds > 0 ? (
-        <b>{`${text("input_otp_get_code_black")} ${seconds}s`}</b>
-      ) : (
-        <LinkButton onPress={onPress}>{text("get_new_code")}</LinkButton>
-      )}
-    </p>
   );
 });
