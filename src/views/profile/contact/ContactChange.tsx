@@ -20,7 +20,6 @@ interface Props {
   control: FormControl;
   title: string;
   label: string;
-  hint?: string;
   button: string;
   /** What the code is asked for with. */
   guideText: string;
@@ -35,7 +34,7 @@ interface Props {
  * that is sent there.
  */
 export const ContactChange = observer(function ContactChange(props: Props) {
-  const { type, confirm = false, control, title, label, hint, button, guideText, isKnown, children } = props;
+  const { type, confirm = false, control, title, label, button, guideText, isKnown, children } = props;
   const { value } = control;
   const [isConfirmed, setConfirmed] = useState(confirm);
   const [otpRefText, setReference] = useState<string>();
@@ -74,6 +73,7 @@ export const ContactChange = observer(function ContactChange(props: Props) {
       />
     );
   }
+  const hint = control.kind === "email" ? "name@example.com" : undefined;
   return (
     <>
       <AppBar title={title} />
