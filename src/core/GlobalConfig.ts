@@ -76,6 +76,7 @@ class GlobalConfigState {
 
   setContact(contact: Contact): void {
     if (this.userInfoLoyalty) this.userInfoLoyalty = { ...this.userInfoLoyalty, ...contact };
+    if (this.userInfo) this.userInfo = { ...this.userInfo, ...contact };
   }
 
   /** The registration as the query of an address. */

@@ -202,9 +202,18 @@ export const routes: Routes = {
   "/supportpage": { page: async () => (await import("./account/tab/SupportCenter")).SupportCenter },
   "/termspage": { page: async () => (await import("./account/tab/TermsPolicies")).TermsPolicies },
   "/consent_info": { page: async () => (await import("./account/consent/ConsentInfo")).ConsentInfo },
-  "/remove-account": forMembers({ ...coming("acc_delete_account"), isNameless: true }),
-  "/remove-account-success": { ...coming("account_deleted"), isNameless: true },
-  "/remove-account-done": { ...coming("account_deleted"), isNameless: true },
+  "/remove-account": forMembers({
+    page: async () => (await import("./account/removal/AccountRemove")).AccountRemove,
+    isNameless: true,
+  }),
+  "/remove-account-success": {
+    page: async () => (await import("./account/removal/AccountRemoveSuccess")).AccountRemoveSuccess,
+    isNameless: true,
+  },
+  "/remove-account-done": {
+    page: async () => (await import("./account/removal/AccountRemoveDoneView")).AccountRemoveDoneView,
+    isNameless: true,
+  },
 
   // Sign-in and account security
   "/sign_in": { page: async () => (await import("./sign-in/SignInView")).SignInView, isFirst: true },
