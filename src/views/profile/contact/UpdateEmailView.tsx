@@ -5,9 +5,14 @@ import type { Confirmed } from "~/views/pages";
 import { ContactChange } from "./ContactChange";
 import { emailControl } from "./emailControl";
 
-/** A member without an e-mail address gives one. */
-export const UpdateEmailView = observer(function UpdateEmailView({ confirm }: Partial<Confirmed>) {
-  const [email] = useState(() => emailControl());
+interface Props extends Partial<Confirmed> {
+  /** An address that only needs its code. */
+  known?: string;
+}
+
+/** A member without a confirmed e-mail address gives one. */
+export const UpdateEmailView = observer(function UpdateEmailView({ confirm, known }: Props) {
+  const [email] = useState(() => emailControl(known));
   return (
     <ContactChange
       type="emailAdd"
@@ -16,7 +21,8 @@ export const UpdateEmailView = observer(function UpdateEmailView({ confirm }: Pa
       title={text("update_email")}
       label={text("update_email_subtitle")}
       button={text("update_button")}
-      guideText={text("update_email_guide_text")}
+      guideText={text(known ? "verify_email_guide_text" : "update_email_guide_text")}
+      isKnown={Boolean(known)}
     />
   );
 });
