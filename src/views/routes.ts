@@ -153,7 +153,7 @@ export const routes: Routes = {
     page: async () => (await import("./game/GameWebView")).GameWebView,
     isNameless: true,
   },
-  "/survey": coming("survey_title"),
+  "/survey": { page: async () => (await import("./common/ShowWebView")).ShowWebView },
   "/moe_card": { page: async () => (await import("./notification/MoEngageCard")).MoEngageCard },
 
   // Web pages
@@ -169,7 +169,9 @@ export const routes: Routes = {
     page: async () => (await import("./account/tab/AccountSettingV2")).AccountSettingV2,
   },
   "/account_personal": coming("acc_update_personal_title"),
-  "/account_share": coming("invite_friends_title"),
+  "/account_share": {
+    page: async () => (await import("./account/invite/AccountShareView")).AccountShareView,
+  },
   "/profile_info": forMembers({
     page: async () => (await import("./profile/information/ProfileInformationView")).ProfileInformationView,
   }),
