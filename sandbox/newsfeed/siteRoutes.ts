@@ -39,6 +39,7 @@ export function siteRoutes() {
       return c.json({ bu: units, message, meta: {} });
     });
 
+    routes.get(path, c => c.html(drawFrontPage(path, language)));
     routes.get(`${path}/articles/:id`, c => showArticle(c, language));
   }
 
@@ -71,14 +72,30 @@ function describeNews(
 function showArticle(c: Context, language: Language) {
   const article = news.find(({ id }) => `${id}` === c.req.param("id"));
   if (!article) return c.notFound();
-  return c.html(html`<!doctype html>
+  const content = html`<img src="/pictures/newsfeed/${article.picture}" style="width: 100%" alt="" />
+    <h1 style="margin: 16px; font-size: 24px">${article.title[language]}</h1>
+    <p style="margin: 16px">${article.description[language]}</p>`;
+  return c.html(drawPage(language, article.title[language], content));
+}
+
+function drawFrontPage(path: string, language: Language) {
+  const links = news.map(
+    ({ id, picture, title }) =>
+      html`<a href="${path}/articles/${id}" style="display: block; margin: 16px; color: inherit">
+        <img src="/pictures/newsfeed/${picture}" style="width: 100%" alt="" />
+        ${title[language]}
+      </a>`,
+  );
+  return drawPage(language, "Zu!", links);
+}
+
+function drawPage(language: Language, title: string, content: unknown) {
+  return html`<!doctype html>
     <html lang="${language}">
       <meta name="viewport" content="width=device-width" />
-      <title>${article.title[language]}</title>
+      <title>${title}</title>
       <body style="margin: 0; font: 16px/1.5 sans-serif">
-        <img src="/pictures/newsfeed/${article.picture}" style="width: 100%" alt="" />
-        <h1 style="margin: 16px; font-size: 24px">${article.title[language]}</h1>
-        <p style="margin: 16px">${article.description[language]}</p>
+        ${content}
       </body>
-    </html>`);
+    </html>`;
 }

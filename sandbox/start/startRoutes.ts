@@ -6,7 +6,7 @@ import { languageOf } from "../core/say";
 import { SITE } from "../newsfeed/siteRoutes";
 import { createConfiguration } from "./remoteConfiguration";
 import { remoteTexts } from "./remoteTexts";
-import { drawTermsPage } from "./termsPage";
+import { drawTermsPage, termsOfUse } from "./termsPage";
 
 const DEVICE_FIELDS = [
   "uid",
@@ -59,7 +59,7 @@ export function startRoutes({ devices, configuration }: SandboxState) {
 
   for (const language of ["vi", "en"] as const) {
     const terms = `/files/mobile-app/terms_${language}.html`;
-    routes.get(terms, c => c.html(drawTermsPage(language)));
+    routes.get(terms, c => c.html(drawTermsPage(language, termsOfUse[language])));
     routes.get(`/files/mobile-app/locale/remote_${language}.json`, c =>
       // The website lies here as well.
       c.json({ ...remoteTexts[language], acc_account_terms_service_link: new URL(terms, c.req.url).href }),

@@ -1,12 +1,12 @@
 import type { Language } from "../core/Devices";
 
-interface Terms {
+export interface Terms {
   title: string;
   /** Each a heading and its text. */
   sections: [string, string][];
 }
 
-const terms: Record<Language, Terms> = {
+export const termsOfUse: Record<Language, Terms> = {
   vi: {
     title: "Điều khoản sử dụng Zu!",
     sections: [
@@ -59,9 +59,8 @@ const terms: Record<Language, Terms> = {
 const STYLE =
   "body{margin:0;padding:8px 16px 32px;color:#323232;font:16px/1.55 system-ui,sans-serif}h1{font-size:22px}h2{margin:24px 0 4px;font-size:17px}p{margin:0}";
 
-/** The terms of use as the chain's website shows them. */
-export function drawTermsPage(language: Language): string {
-  const { title, sections } = terms[language];
+/** Terms as the chain's website shows them. */
+export function drawTermsPage(language: Language, { title, sections }: Terms): string {
   const body = sections.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`).join("\n");
   return `<!doctype html>
 <html lang="${language}">

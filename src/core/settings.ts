@@ -14,6 +14,7 @@ export const settings = {
   imageEndpoint: env.VITE_IMAGE_ENDPOINT || endpoint,
   searchEndpoint: env.VITE_SEARCH_ENDPOINT || endpoint,
   voucherEndpoint: env.VITE_VOUCHER_ENDPOINT || `${endpoint}/voucher-service/`,
+  programmeEndpoint: env.VITE_PROGRAMME_ENDPOINT || `${endpoint}/files`,
   mapsAddress: env.VITE_MAPS_ADDRESS,
   sandbox,
   appKey: env.VITE_APP_KEY,

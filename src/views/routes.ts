@@ -93,8 +93,8 @@ export const routes: Routes = {
   "/verified_email": coming("lx_update_email"),
   "/lumo": membershipCard,
   "/quill_membership": membershipCard,
-  "/quill_about": coming("about_quill"),
-  "/quillone_terms": coming("acc_setting_quillone_terms"),
+  "/quill_about": { page: async () => (await import("./member/AboutQuillOneV2View")).AboutQuillOneV2View },
+  "/quillone_terms": { page: async () => (await import("./member/QuillOneTermsV2")).QuillOneTermsV2 },
   "/loyalty_membership": membershipCard,
   "/loyalty_my_wallet": {
     page: async () => (await import("./voucher/wallet/LoyaltyMyWallet")).LoyaltyMyWallet,

@@ -1,7 +1,7 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { http, type Query } from "~/core/http";
 import { JsonReader } from "~/core/JsonReader";
-import { settings } from "~/core/settings";
+import { webSite } from "~/core/webSite";
 import { type NewsFeed, readNewsFeed } from "~/model/newsfeed/NewsFeed";
 
 /** The client of the chain's web site. */
@@ -18,10 +18,8 @@ export const NewsFeedRepository = {
 };
 
 async function ask(query: Query): Promise<NewsFeed | undefined> {
-  const { brandingDomain } = GlobalConfig.appInfo ?? settings;
-  const site = GlobalConfig.languageCode === "vi" ? brandingDomain : `${brandingDomain}/en`;
   try {
-    const address = `${site}/newsfeed`;
+    const address = `${webSite()}/newsfeed`;
     const { status, body } = await http.get(address, { query: { store: GlobalConfig.storeId, ...query } });
     return status === 200 || status === 201 ? readNewsFeed(JsonReader.parse(body)) : undefined;
   } catch {

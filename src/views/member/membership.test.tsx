@@ -39,3 +39,20 @@ test.each([
   if (!failure) await page.getByRole("button", { name: "Đồng ý" }).click();
   await expect.poll(() => [navigator.stack.length, navigator.pageName]).toEqual([failure ? 2 : 1, left]);
 });
+
+test("a guest who reads of the programme can register, or go back to where they were", async () => {
+  await startApp();
+  await openPage("/termspage");
+  void navigator.push("/quill_about");
+  await page.getByRole("button", { name: "Đăng ký" }).click();
+  await page.getByRole("button", { name: "Bỏ qua" }).click();
+  await expect.poll(() => navigator.stack.map(({ name }) => name)).toEqual(["/termspage"]);
+});
+
+test("the terms of the programme come from its web site", async () => {
+  await startApp();
+  await openPage("/quillone_terms");
+  const site = page.getByTitle("Điều khoản Quill One");
+  await expect.element(site).toHaveAttribute("src", expect.stringMatching(/quill_TnC_vi\.html$/));
+  await expect.poll(() => sandbox.requests("/files/quill/")).toHaveLength(1);
+});

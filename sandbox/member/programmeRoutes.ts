@@ -1,0 +1,15 @@
+import { Hono } from "hono";
+import type { SignedRequest } from "../core/SandboxState";
+import { drawTermsPage } from "../start/termsPage";
+import { programmeTerms } from "./programmeTerms";
+
+/** The web site of the membership programme. Anybody may read it. */
+export function programmeRoutes() {
+  const routes = new Hono<SignedRequest>();
+  for (const language of ["vi", "en"] as const) {
+    routes.get(`/files/quill/t&c/quill_TnC_${language}.html`, c =>
+      c.html(drawTermsPage(language, programmeTerms[language])),
+    );
+  }
+  return routes;
+}
