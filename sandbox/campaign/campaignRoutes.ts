@@ -9,7 +9,7 @@ import type { SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
 import { describeProduct } from "../product/describeProduct";
 import { productsAt } from "../product/products";
-import { describeBanner, describeLook, describeSchemes } from "../stall/shopPage";
+import { answerWithScheme, describeBanner, describeLook, describeSchemes } from "../stall/shopPage";
 import { stores } from "../store/stores";
 import { type Campaign, campaigns } from "./campaigns";
 
@@ -42,18 +42,10 @@ export function campaignRoutes() {
   });
 
   routes.get("/api/campaign/campaignProduct", c => {
-    const { page, schemeId, storeSiteCode, campaignId } = readQuery(
-      c,
-      "page",
-      "schemeId",
-      "storeSiteCode",
-      "campaignId",
-    );
+    const { storeSiteCode, campaignId } = readQuery(c, "storeSiteCode", "campaignId");
     const campaign = campaigns.find(({ id }) => id === campaignId);
     if (!campaign) throw new BadRequest("campaignId_invalid");
-    const found = productsOf(campaign, storeSiteCode).filter(({ category }) => category === schemeId);
-    const shown = found.slice((page - 1) * SHOWN, page * SHOWN);
-    return success(c, "success", { list: shown.map(product => describeProduct(product, languageOf(c))) });
+    return answerWithScheme(c, productsOf(campaign, storeSiteCode));
   });
 
   return routes;

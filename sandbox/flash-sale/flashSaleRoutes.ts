@@ -14,7 +14,7 @@ import { salePriceOf } from "./salePrice";
 import { describeSlot, type TimeSlot, timeSlots } from "./timeSlots";
 
 /** There is one flash sale, which never ends: another hour brings other products. */
-const FLASH_SALE = 41;
+export const FLASH_SALE = 41;
 const FLASH_SALE_PRODUCT = 1;
 const PRODUCTS_AN_HOUR = 6;
 

@@ -1,4 +1,5 @@
 import type { Language } from "../core/Devices";
+import { stalls } from "../stall/stalls";
 
 interface Highlight {
   title: Record<Language, string>;
@@ -44,26 +45,9 @@ const tiles: Highlight[] = [
 ];
 
 /** The makers whose logos stand above their stalls. */
-const brands: Highlight[] = [
-  {
-    title: { vi: "Cỏ Lành", en: "Cỏ Lành" },
-    picture: "brand/co-lanh",
-    action: "linktostalldetail",
-    value: "1",
-  },
-  {
-    title: { vi: "Bếp Mây", en: "Bếp Mây" },
-    picture: "brand/bep-may",
-    action: "linktostalldetail",
-    value: "2",
-  },
-  {
-    title: { vi: "Mây Hồng", en: "Mây Hồng" },
-    picture: "brand/may-hong",
-    action: "linktostalldetail",
-    value: "3",
-  },
-];
+const brands = stalls.map(({ id, name, banners }): Highlight => {
+  return { title: name, picture: `brand/${banners[0]}`, action: "linktostalldetail", value: `${id}` };
+});
 
 /** What the shop points out this week, by the type that a request names. */
 export const highlights: Record<number, Highlight[] | undefined> = { 0: tiles, 1: brands };

@@ -95,6 +95,55 @@ const campaigns: Record<string, Campaign> = {
     products: ["water-pack", "beef", "eggs"],
     colours: 4,
   },
+  // The makers' own, in the colours of their logos
+  "co-lanh": {
+    title: { vi: "Sữa lành mỗi sáng", en: "Good milk every day" },
+    offer: { vi: "Mua 4 tặng 1", en: "Buy 4, get 1 free" },
+    products: ["yogurt-co-lanh", "milk-sua-tuoi-co-lanh", "cheese-co-lanh"],
+    colours: 5,
+  },
+  "bep-may": {
+    title: { vi: "Bếp nhà thơm lừng", en: "Good home cooking" },
+    offer: { vi: "Gia vị từ 14,500đ", en: "Sauces from 14,500đ" },
+    products: ["soy-sauce-bep-may", "noodle-cup-bep-may", "chili-sauce-bep-may"],
+    colours: 3,
+  },
+  "may-hong": {
+    title: { vi: "Mềm như mây", en: "Soft as a cloud" },
+    offer: { vi: "Giấy, khăn giảm 15%", en: "15% off paper goods" },
+    products: ["tissues-may-hong", "toilet-paper-may-hong", "wet-wipes-may-hong"],
+    colours: 9,
+  },
+  "song-trang": {
+    title: { vi: "Thức dậy cùng cà phê", en: "Wake up to good coffee" },
+    offer: { vi: "Mua 2 gói giảm 10%", en: "10% off two packs" },
+    products: ["tea-song-trang", "coffee-song-trang", "juice-song-trang"],
+    colours: 0,
+  },
+  "nha-soc": {
+    title: { vi: "Nhấm nháp cả ngày", en: "Something to nibble" },
+    offer: { vi: "Hạt, kẹo từ 36,000đ", en: "Nuts and sweets from 36,000đ" },
+    products: ["candy-nha-soc", "nuts-nha-soc", "biscuits-nha-soc"],
+    colours: 13,
+  },
+  lumisoa: {
+    title: { vi: "Rạng rỡ nụ cười", en: "A smile that shines" },
+    offer: { vi: "Chăm sóc từ 29,000đ", en: "Care from 29,000đ" },
+    products: ["shower-gel-lumisoa", "toothpaste-lumisoa", "shampoo-lumisoa"],
+    colours: 4,
+  },
+  "oi-gion": {
+    title: { vi: "Giòn tan từng miếng", en: "Crisp to the last bite" },
+    offer: { vi: "3 gói chỉ 55,000đ", en: "3 bags for 55,000đ" },
+    products: ["biscuits-oi-gion", "chips-oi-gion", "frozen-food-oi-gion"],
+    colours: 7,
+  },
+  tekomua: {
+    title: { vi: "Nhà mát, bếp nhanh", en: "Cool home, quick kitchen" },
+    offer: { vi: "Giảm đến 20%", en: "Up to 20% off" },
+    products: ["kettle-tekomua", "fan-tekomua", "lamp-tekomua"],
+    colours: 11,
+  },
 };
 
 /** Banners that ask for something, with a sign in place of products. */
@@ -159,28 +208,29 @@ export function campaignOf(slug: string) {
 }
 
 /** A campaign's banner, 1200 x 500. */
-export function drawBanner(slug: string, language: Language) {
+export const drawBanner = (slug: string, language: Language) => draw(slug, language, 500);
+
+/** The same for the page of a campaign or a stall, which has a higher place for it. */
+export const drawLanding = (slug: string, language: Language) => draw(slug, language, 562);
+
+function draw(slug: string, language: Language, height: number) {
   const { choice, ...campaign } = campaignOf(slug);
   const call = calls[longestIn(slug, Object.keys(calls))];
   const colours = call ? colourSets[call.colours] : campaign.colours;
   const { title, offer } = call ?? campaign;
-
-  return picture(
-    1200,
-    500,
-    ground(choice, colours, 1200, 500) +
-      zuWordmark(70, 54, 124) +
-      words(title[language], offer[language], colours) +
-      (call
-        ? at(
-            900,
-            250,
-            path("M0-190a190 190 0 1 1 0 380 190 190 0 1 1 0-380z", "#fff", 'opacity=".16"') +
-              at(0, 0, icons[call.icon](colours.accent), 3.4),
-          ) + at(640, 0, confetti(choice, 560, 460, ["#fff", colours.accent, colours.pale], 16))
-        : stand(campaign.products, 900, 410, 306, colours)) +
-      spark(640, 84, 24, "#fff") +
-      spark(1140, 84, 32, colours.accent) +
-      spark(622, 452, 16, colours.accent),
-  );
+  const drawn =
+    zuWordmark(70, 54, 124) +
+    words(title[language], offer[language], colours) +
+    (call
+      ? at(
+          900,
+          250,
+          path("M0-190a190 190 0 1 1 0 380 190 190 0 1 1 0-380z", "#fff", 'opacity=".16"') +
+            at(0, 0, icons[call.icon](colours.accent), 3.4),
+        ) + at(640, 0, confetti(choice, 560, 460, ["#fff", colours.accent, colours.pale], 16))
+      : stand(campaign.products, 900, 410, 306, colours)) +
+    spark(640, 84, 24, "#fff") +
+    spark(1140, 84, 32, colours.accent) +
+    spark(622, 452, 16, colours.accent);
+  return picture(1200, height, ground(choice, colours, 1200, height) + at(0, (height - 500) / 2, drawn));
 }

@@ -1,6 +1,6 @@
 import type { Language } from "../core/Devices";
 import { drawBank } from "./bank";
-import { drawBanner } from "./banner";
+import { drawBanner, drawLanding } from "./banner";
 import { drawBrand } from "./brand";
 import { drawCampaign, drawHighlight } from "./campaign";
 import { box, picture } from "./drawing";
@@ -26,6 +26,7 @@ const groups: Record<string, (slug: string, language: Language) => string> = {
   frame: drawFrame,
   game: drawGame,
   highlight: drawHighlight,
+  landing: drawLanding,
   leaflet: drawLeaflet,
   newsfeed: drawNewsfeed,
   product: slug => picture(400, 400, box(0, 0, 400, 400, 0, "#fff") + drawProductBody(slug)),

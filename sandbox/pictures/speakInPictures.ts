@@ -3,7 +3,7 @@ import type { SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
 
 /** The pictures with words on them. */
-const SPEAKING = /\/pictures\/(?=(banner|campaign|frame|game|highlight|leaflet|voucher)\/)/g;
+const SPEAKING = /\/pictures\/(?=(banner|campaign|frame|game|highlight|landing|leaflet|voucher)\/)/g;
 
 /** An answer in English names the English pictures. The outside services are told the language in the address. */
 export const speakInPictures = createMiddleware<Partial<SignedRequest>>(async (c, next) => {

@@ -8,7 +8,7 @@ import { languageOf } from "../core/say";
 import { describeProduct } from "../product/describeProduct";
 import { type Product, productsAt } from "../product/products";
 import { describeBanner, describeLook, describeSchemes } from "./shopPage";
-import type { Stall } from "./stalls";
+import { promises, type Stall } from "./stalls";
 
 const PAGE_SIZE = 10;
 /** How many of its products a stall shows at once. */
@@ -28,9 +28,12 @@ export function answerWithStalls(c: Context<SignedRequest>, stalls: Stall[], idN
 }
 
 function describeStall(stall: Stall, products: Product[], siteCode: number, language: Language) {
-  const { id, name, description, banner, colours } = stall;
+  const { id, name, description, colours, services = [], tabs = 2 } = stall;
   const dates = { date_start: `${day(-7)} 00:00:00`, date_end: `${day(30)} 23:59:59` };
-  const banners = [{ ...describeBanner(id, name.vi, banner), ...dates }];
+  const banners = stall.banners.map((picture, index) => ({
+    ...describeBanner(10 * id + index, name.vi, picture),
+    ...dates,
+  }));
   return {
     store_site_code: siteCode,
     id,
@@ -40,9 +43,15 @@ function describeStall(stall: Stall, products: Product[], siteCode: number, lang
     description: `<p>${description.vi}</p>`,
     description_en: `<p>${description.en}</p>`,
     list_product: products.slice(0, SHOWN).map(product => describeProduct(product, language)),
-    list_banner_gh: banners,
+    // In the list of stalls they lead to its page.
+    list_banner_gh: banners.map(banner => ({ ...banner, type_click: 1 })),
     list_banner_scheme: banners,
-    list_services: [],
+    list_services: services.map((key, index) => ({
+      id: index + 1,
+      name: promises[key].name[language],
+      icon: `/pictures/circle/${promises[key].icon}`,
+      status: true,
+    })),
     list_scheme: describeSchemes(products),
     sort: id,
     display: 1,
@@ -53,5 +62,6 @@ function describeStall(stall: Stall, products: Product[], siteCode: number, lang
     type_more_id: id,
     extra_type_more_id: 0,
     ...describeLook(colours),
+    tab_type: tabs,
   };
 }

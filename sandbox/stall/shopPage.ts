@@ -1,6 +1,14 @@
+import type { Context } from "hono";
+import { success } from "../core/envelopes";
+import { readQuery } from "../core/readQuery";
+import type { SignedRequest } from "../core/SandboxState";
+import { languageOf } from "../core/say";
 import type { Colours } from "../pictures/vendorBrands";
 import { categories } from "../product/categories";
+import { describeProduct } from "../product/describeProduct";
 import type { Product } from "../product/products";
+
+const PAGE_SIZE = 10;
 
 /** The colours of a page that a maker or a campaign has in the shop, and the looks of its products there. */
 export function describeLook({ main, deep, pale, accent }: Colours) {
@@ -42,13 +50,21 @@ export function describeSchemes(products: Product[]) {
     }));
 }
 
+/** A page of what one of those tabs has. */
+export function answerWithScheme(c: Context<SignedRequest>, products: Product[]) {
+  const { page, schemeId } = readQuery(c, "page", "schemeId");
+  const found = products.filter(({ category }) => category === schemeId);
+  const shown = found.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
+  return success(c, "success", { list: shown.map(product => describeProduct(product, languageOf(c))) });
+}
+
 /** A banner of such a page. A tap on it leads to the categories. */
 export function describeBanner(id: number, name: string, picture: string) {
   return {
     id,
     name,
-    src: `/pictures/banner/${picture}`,
-    src_square: `/pictures/banner/${picture}`,
+    src: `/pictures/landing/${picture}`,
+    src_square: `/pictures/highlight/${picture}`,
     type_click: 3,
     type_click_value: "0",
   };

@@ -132,7 +132,9 @@ export const routes: Routes = {
 
   // Flash sale, stalls and quick commerce
   "/flash_sale_detail_view": coming("e_promotion"),
-  "/stall_detail_view": coming("nav_brand_store"),
+  "/stall_detail_view": {
+    page: async () => (await import("./stall/StallDetailView")).StallDetailView,
+  },
   "/quick_ecommerce": { ...coming("e_instant_delivery_title"), isNameless: true },
   "/quick_ecommerce_cate_detail": { ...coming("nav_category"), isNameless: true },
   "/qe_stall_detail_view": { ...coming("nav_brand_store"), isNameless: true },

@@ -1,6 +1,6 @@
 import type { JsonReader } from "~/core/JsonReader";
 import { readECMProduct } from "../product/ECMProduct";
-import { readBannerScheme, readScheme, readSchemeTabs } from "./Scheme";
+import { readBannerScheme, readScheme, readSchemeTabs } from "../product/Scheme";
 
 /** A themed sales page of a store. */
 export type CampaignItem = ReturnType<typeof readCampaignItem>;

@@ -11,4 +11,7 @@ export const readHighLightMessage = (json: JsonReader) => ({
   linkto: json.text("linkto", ""),
   value: json.text("value", ""),
   extraValue: json.text("extra_value", "0"),
+  dateFrom: json.text("date_from", ""),
+  dateTo: json.text("date_to", ""),
+  sort: json.int("sort", 0),
 });

@@ -1,5 +1,9 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { readECMProduct } from "../product/ECMProduct";
+import { readBannerScheme, readScheme, readSchemeTabs } from "../product/Scheme";
+
+const NAMES_AS_TABS = 2;
 
 /** A maker's shop within the shop of a store, or a counter of the fast delivery. */
 export type StallItem = ReturnType<typeof readStallItem>;
@@ -9,12 +13,32 @@ export const readStallItem = (json: JsonReader) => ({
   storeSiteCode: json.int("store_site_code"),
   name: json.text("name", ""),
   nameEn: json.text("name_en", undefined) ?? json.text("name", ""),
+  headerColor: json.text("header_color", "#FF0000"),
+  backgroundColor: json.text("bg_color", "#FFFFFF"),
+  /** Whether the list of stalls shows it. One that isn't there can still be opened by its id. */
+  isListed: json.int("display", 1) !== 0 && json.int("layout") === 1,
+  /** What its maker promises, in that list. */
+  services: json.list("list_services", readStallService, []),
+  /** The banners above its products in that list. */
+  listBanners: json.list("list_banner_gh", readBannerScheme, []),
   products: json.list("list_product", product => readECMProduct(product), []),
-  schemes: json.values("list_scheme").length,
+  /** The banners of its own page. */
+  banners: json.list("list_banner_scheme", readBannerScheme, []),
+  schemes: json.list("list_scheme", readScheme, []),
+  tabs: readSchemeTabs(json, NAMES_AS_TABS),
   /** Where its "view all" leads: 1 to the categories, 2 to its own page. */
   typeMore: json.int("type_more", 0),
   typeMoreId: json.int("type_more_id", 0),
   extraTypeMoreId: json.int("extra_type_more_id", 0),
   /** A picture that lies over those of its products. */
   frame: json.text("frame", ""),
+});
+
+export const nameOfStall = ({ name, nameEn }: StallItem) =>
+  GlobalConfig.languageCode === "en" ? nameEn : name;
+
+const readStallService = (json: JsonReader) => ({
+  id: json.int("id"),
+  name: json.text("name"),
+  icon: json.text("icon"),
 });

@@ -1,4 +1,5 @@
 import { currentStore } from "~/core/currentStore";
+import type { Query } from "~/core/http";
 import { mainApi } from "~/core/mainApi";
 import type { ECMFilter } from "~/model/product/ECMFilter";
 import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
@@ -70,22 +71,23 @@ export const ECMCategoryRepository = {
   },
 
   /** The products of a scheme of a campaign. */
-  fetchCampaignProductList(
-    schemeId: number,
-    campaignId: number,
-    page: number,
-  ): Promise<ECMProduct[] | undefined> {
-    return mainApi.get(
-      "/campaign/campaignProduct",
-      answer => answer.list("list", product => readECMProduct(product), []),
-      {
-        query: () => ({ page, schemeId, storeSiteCode: currentStore.getCurrentStore().siteCode, campaignId }),
-        timeout: PATIENCE,
-        retries: true,
-      },
-    );
+  fetchCampaignProductList(schemeId: number, campaignId: number, page: number) {
+    return fetchScheme("/campaign/campaignProduct", { page, schemeId, campaignId });
+  },
+
+  /** The products of a scheme of a stall. */
+  fetchStallProductList(schemeId: number, stallId: number, page: number) {
+    return fetchScheme("/gh/listProduct", { page, schemeId, ghId: stallId });
   },
 };
+
+function fetchScheme(path: string, query: Query): Promise<ECMProduct[] | undefined> {
+  return mainApi.get(path, answer => answer.list("list", product => readECMProduct(product), []), {
+    query: () => ({ ...query, storeSiteCode: currentStore.getCurrentStore().siteCode }),
+    timeout: PATIENCE,
+    retries: true,
+  });
+}
 
 async function fetchProducts(
   key: "products" | "list",

@@ -1,8 +1,12 @@
 import { currentStore } from "~/core/currentStore";
 import { mainApi } from "~/core/mainApi";
+import { readStallFixedBanner, type StallFixedBanner } from "~/model/stall/StallFixedBanner";
 import { readStallItem, type StallItem } from "~/model/stall/StallItem";
 
+const PATIENCE = 10_000;
+
 interface Filter {
+  page?: number;
   stallId?: number;
   quickEcommerceId?: number;
 }
@@ -11,23 +15,36 @@ class StallRepositoryClient {
   /** The stall whose products are being drawn. */
   currentStallItem?: StallItem;
 
-  /** The first stalls of the current store, or the one with an id. */
+  /** A page of the current store's stalls, or the one with an id. */
   loadListStall(
-    { stallId, quickEcommerceId }: Filter,
+    { page = 1, stallId, quickEcommerceId }: Filter,
     path = "/gh/listGh",
   ): Promise<StallItem[] | undefined> {
     return mainApi.get(path, answer => answer.list("list", readStallItem), {
       query: () => ({
-        page: 1,
+        page,
         storeSiteCode: currentStore.getCurrentStore().siteCode,
         preview_mode: 0,
         ghId: stallId,
         quickEcommerceId,
       }),
-      timeout: 10_000,
+      timeout: PATIENCE,
       retries: true,
       anyStatus: true,
     });
+  }
+
+  /** The banners above all stalls, which are the same in every store. There always are some. */
+  async fetchListFixedBanner(): Promise<StallFixedBanner[] | undefined> {
+    const banners = await mainApi.get(
+      "/gh/fixedBanner",
+      answer => answer.list("list", readStallFixedBanner),
+      {
+        timeout: PATIENCE,
+        retries: true,
+      },
+    );
+    return banners?.length === 0 ? undefined : banners;
   }
 }
 

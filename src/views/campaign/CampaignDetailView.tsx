@@ -1,15 +1,6 @@
-import { observer } from "mobx-react-lite";
-import { hex2Color } from "~/core/utility";
 import type { CampaignItem } from "~/model/campaign/CampaignItem";
-import { AppBar } from "~/ui/AppBar";
-import { ScrollView } from "~/ui/list/ScrollView";
-import { ECMIcon } from "~/views/cart/ECMIcon";
-import { SearchAppBar } from "~/views/home/SearchAppBar";
-import { CampaignBanners } from "./CampaignBanners";
-import { CampaignCategoryView } from "./CampaignCategoryView";
-import styles from "./CampaignDetailView.module.css";
-
-const SCREEN = "campaign_page";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { SchemePage } from "../product/scheme/SchemePage";
 
 interface Props {
   campaign: CampaignItem;
@@ -17,20 +8,17 @@ interface Props {
   schemeActiveId: number;
 }
 
-/** A campaign in its own colours: its banners, and the products of each of its schemes. */
-export const CampaignDetailView = observer(function CampaignDetailView({ campaign, schemeActiveId }: Props) {
-  const { name, headerColor, backgroundColor, banners } = campaign;
+/** The page of a campaign. */
+export function CampaignDetailView({ campaign, schemeActiveId }: Props) {
+  const { id = 0, name } = campaign;
   return (
-    <>
-      <AppBar title={name} colour={hex2Color(headerColor)} actions={<ECMIcon source={SCREEN} />}>
-        <SearchAppBar screen={SCREEN} />
-      </AppBar>
-      <ScrollView>
-        <div className={styles.page} style={{ background: hex2Color(backgroundColor) }}>
-          <CampaignBanners banners={banners} />
-          <CampaignCategoryView campaign={campaign} schemeActiveId={schemeActiveId} />
-        </div>
-      </ScrollView>
-    </>
+    <SchemePage
+      of={campaign}
+      schemeActiveId={schemeActiveId}
+      fetchProducts={(schemeId, page) => ECMCategoryRepository.fetchCampaignProductList(schemeId, id, page)}
+      screen="campaign_page"
+      tabEvent="click_tab_campaign"
+      owner={{ campaign_id: id, campaign_name: name }}
+    />
   );
-});
+}

@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import type { CampaignItem } from "~/model/campaign/CampaignItem";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { eventOf } from "~/model/product/productFacts";
 import type { StallItem } from "~/model/stall/StallItem";
@@ -21,7 +20,6 @@ interface Props {
   /** The screen that it stands on, as the events name it. */
   source: string;
   stall?: StallItem;
-  campaign?: CampaignItem;
   /** Whether the product is an offer for who buys something else. */
   isPwp?: boolean;
   disabled?: boolean;

@@ -4,6 +4,7 @@ import { text } from "~/locale/AppTranslations";
 import { BannerPosition } from "~/model/home/HomeBanner";
 import { lazyView } from "~/ui/lazyView";
 import { AppSlideshow } from "./banner/AppSlideshow";
+import { BannerHead } from "./banner/BannerHead";
 import styles from "./HomeAppbar.module.css";
 
 const VoucherAndPoint = lazyView(async () => (await import("../voucher/VoucherAndPoint")).VoucherAndPoint);
@@ -14,9 +15,9 @@ export const HomeAppbar = observer(function HomeAppbar({ isMember }: { isMember:
   return (
     <>
       {hasStore && (
-        <div className={styles.banners}>
+        <BannerHead>
           <AppSlideshow position={BannerPosition.header} label={text("nav_home")} />
-        </div>
+        </BannerHead>
       )}
       {isMember && (
         <div className={styles.member}>

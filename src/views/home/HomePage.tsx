@@ -14,8 +14,6 @@ import styles from "./HomePage.module.css";
 import { HomeViewV2 } from "./HomeViewV2";
 import { startHome } from "./startHome";
 
-const Missing = lazyView(async () => (await import("../MissingPage")).MissingPage);
-
 /** Only the first tab comes with the start. */
 const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }> }[] = [
   { titleKey: "nav_home", Tab: HomeViewV2 },
@@ -25,7 +23,10 @@ const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }>
       async () => (await import("../product/category/CategoryView2")).CategoryView2,
     ),
   },
-  { titleKey: "nav_brand_store", Tab: Missing },
+  {
+    titleKey: "nav_brand_store",
+    Tab: lazyView<{ titleKey: string }>(async () => (await import("../stall/StallHomeView")).StallHomeView),
+  },
   {
     titleKey: "nav_noti",
     Tab: lazyView<{ titleKey: string }>(

@@ -1,27 +1,25 @@
 import { Zap } from "lucide-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { GlobalConfig } from "~/core/GlobalConfig";
-import type { StallItem } from "~/model/stall/StallItem";
-import { navigator } from "~/ui/navigator/Navigator";
+import { nameOfStall, type StallItem } from "~/model/stall/StallItem";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
+import { openStall } from "~/views/stall/openStall";
 import { linkToEcmCategoryPage } from "../linkToEcmCategoryPage";
 import { ProductRow } from "./ProductRow";
 import { Slider } from "./Slider";
 
 interface Props {
   stall: StallItem;
-  /** Whether it is a counter of the fast delivery. Its name then stands above its products. */
+  /** Whether it is a counter of the fast delivery. */
   fromQuickEcommerce?: boolean;
 }
 
 /** The products of a stall. */
 export function ECMSliderStallProducts({ stall, fromQuickEcommerce }: Props) {
-  const name = GlobalConfig.languageCode === "en" ? stall.nameEn : stall.name;
   return (
     <Slider
-      title={fromQuickEcommerce ? name : undefined}
-      icon={<Zap size={18} />}
-      onViewAll={() => (fromQuickEcommerce ? openCounter(stall) : openStall(stall))}
+      title={nameOfStall(stall)}
+      icon={fromQuickEcommerce && <Zap size={18} />}
+      onViewAll={() => (fromQuickEcommerce ? openCounter(stall) : viewAll(stall))}
     >
       <ProductRow
         products={stall.products}
@@ -42,11 +40,9 @@ function openCounter(stall: StallItem): void {
   void ProcessNavigation.onHandleAction("linktoquickecomstall", `${stall.id}`);
 }
 
-function openStall(stall: StallItem): void {
+function viewAll(stall: StallItem): void {
   appAnalytics.logEventForPromotionStallPage("Promotion_Product_more_click");
   appAnalytics.logNewEventSystem("016", "click_brand_store_vp_view_more", "brand_store", describe(stall));
-  const { typeMore, schemes, extraTypeMoreId } = stall;
-  if (typeMore === 1) linkToEcmCategoryPage();
-  else if (typeMore === 2 && schemes > 0)
-    void navigator.push("/stall_detail_view", { stall, schemeActiveId: extraTypeMoreId });
+  if (stall.typeMore === 1) linkToEcmCategoryPage();
+  else if (stall.typeMore === 2) openStall(stall, stall.extraTypeMoreId);
 }

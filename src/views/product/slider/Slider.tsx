@@ -3,7 +3,7 @@ import { ButtonViewAll } from "~/ui/button/ButtonViewAll";
 import styles from "./Slider.module.css";
 
 interface Props {
-  title?: string;
+  title: string;
   icon?: ReactNode;
   /** What stands behind the title. */
   extra?: ReactNode;
@@ -19,12 +19,10 @@ export function Slider({ title, icon, extra, textColor, onViewAll, children }: P
   return (
     <section className={styles.slider}>
       <header className={styles.bar}>
-        {title && (
-          <h2 className={styles.title} style={{ color: textColor }}>
-            {icon}
-            {title}
-          </h2>
-        )}
+        <h2 className={styles.title} style={{ color: textColor }}>
+          {icon}
+          {title}
+        </h2>
         {extra}
         <ButtonViewAll textColor={textColor ?? "var(--link)"} onPress={onViewAll} />
       </header>

@@ -49,13 +49,7 @@ export const CategoryProductBox = observer(function CategoryProductBox(props: Pr
       {!priceFirst && name}
       <ProductPrices prices={tilePrices(product)} isInline={inlinePrice} />
       {priceFirst && name}
-      <ECMAddButton
-        product={product}
-        source={source}
-        campaign={campaign}
-        isPwp={isPwp}
-        disabled={greyAddButton}
-      />
+      <ECMAddButton product={product} source={source} isPwp={isPwp} disabled={greyAddButton} />
     </ProductCard>
   );
 });

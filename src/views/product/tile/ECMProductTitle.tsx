@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
-import type { CampaignItem } from "~/model/campaign/CampaignItem";
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { StallItem } from "~/model/stall/StallItem";
 import { FavoriteProvider } from "~/provider/product/FavoriteProvider";
 import { ECMAddButton } from "~/views/cart/ECMAddButton";
 import { EcmListGiftProduct } from "~/views/cart/EcmListGiftProduct";
@@ -27,14 +27,15 @@ interface Props {
   isFavoriteList?: boolean;
   /** Whether it can be taken out of the favourites. */
   isEditing?: boolean;
-  campaign?: CampaignItem;
+  /** The stall on whose page it stands. */
+  stall?: StallItem;
   /** What opens its page, where a tile knows too little of the product. */
   onPress?: () => void;
 }
 
 /** A product in a list. */
 export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
-  const { product, source, highlightSponsor, isFavoriteList, isEditing, campaign, onPress } = props;
+  const { product, source, highlightSponsor, isFavoriteList, isEditing, stall, onPress } = props;
   const isSponsored = highlightSponsor && product.productSponsor;
   return (
     <article className={isSponsored ? styles.sponsored : styles.row}>
@@ -45,7 +46,7 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
         onClick={onPress ?? (() => openProduct(product, { source }))}
       />
       <div className={styles.picture}>
-        <ProductPicture product={product} alignment={remoteSwitches.productAlign} />
+        <ProductPicture product={product} frame={stall?.frame} alignment={remoteSwitches.productAlign} />
         {isSponsored && <Sparkles className={styles.sparkle} size={20} />}
       </div>
       {!isFavoriteList && (
@@ -61,7 +62,7 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
             <ProductPrices prices={tilePrices(product)} />
             <MemberPriceTag product={product} />
           </div>
-          <ECMAddButton product={product} source={source} campaign={campaign} />
+          <ECMAddButton product={product} source={source} stall={stall} />
         </div>
       </div>
       {product.gift && (

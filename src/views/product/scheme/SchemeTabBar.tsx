@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
-import type { Scheme, SchemeTabs } from "~/model/campaign/Scheme";
+import type { Scheme, SchemeTabs } from "~/model/product/Scheme";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { TabBar } from "~/ui/tabs/TabBar";
 import styles from "./SchemeTabBar.module.css";

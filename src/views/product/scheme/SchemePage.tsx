@@ -1,0 +1,121 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import type { ScreenEvents } from "~/core/analytics/eventCodes";
+import { hex2Color } from "~/core/utility";
+import type { CampaignItem } from "~/model/campaign/CampaignItem";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { StallItem } from "~/model/stall/StallItem";
+import { SchemeLoadMoreProduct } from "~/provider/product/SchemeLoadMoreProduct";
+import { AppBar } from "~/ui/AppBar";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { PagedList } from "~/ui/list/PagedList";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { Tabs } from "~/ui/tabs/Tabs";
+import { pageId, tabId, useTabs } from "~/ui/tabs/tabsContext";
+import { ECMIcon } from "~/views/cart/ECMIcon";
+import { SearchAppBar } from "~/views/home/SearchAppBar";
+import { ProductLoadmoreIndicator } from "../list/ProductLoadmoreIndicator";
+import { openProduct } from "../openProduct";
+import { ECMProductTitle } from "../tile/ECMProductTitle";
+import { openBanner, SchemeBanners } from "./SchemeBanners";
+import styles from "./SchemePage.module.css";
+import { SchemeTabBar } from "./SchemeTabBar";
+
+interface Props {
+  /** Whose page it is. */
+  of: Pick<CampaignItem, "name" | "headerColor" | "backgroundColor" | "banners" | "schemes" | "tabs">;
+  /** The scheme to begin with. One that isn't there stands for the first. */
+  schemeActiveId: number;
+  fetchProducts: (schemeId: number, page: number) => Promise<ECMProduct[] | undefined>;
+  /** The page as the events name it, the event of its tabs, and what each event tells of whose page it is. */
+  screen: string;
+  tabEvent: ScreenEvents["011"];
+  owner: Record<string, unknown>;
+  onBannerTap?: () => void;
+  /** The stall whose page it is, if it is one's. Its products are opened and added as those of that stall. */
+  stall?: StallItem;
+}
+
+/** The page of a campaign or a stall in its own colours: its banners, and the products of each of its schemes. */
+export const SchemePage = observer(function SchemePage(props: Props) {
+  const { of: shown, schemeActiveId, fetchProducts, screen, tabEvent, owner, onBannerTap, stall } = props;
+  const { name, headerColor, backgroundColor, banners, schemes, tabs } = shown;
+  const [index, setIndex] = useState(() =>
+    Math.max(
+      0,
+      schemes.findIndex(({ id }) => id === schemeActiveId),
+    ),
+  );
+  // What a tab has loaded stays while the shopper looks at another one.
+  const [sources] = useState(() =>
+    schemes.map(({ id }) => new SchemeLoadMoreProduct(page => fetchProducts(id, page))),
+  );
+  const source = sources[index];
+
+  const [seen] = useState(() => new Set<number>());
+  useEffect(() => {
+    if (!schemes[index] || seen.has(index)) return;
+    seen.add(index);
+    const { id, nameVi: name } = schemes[index];
+    appAnalytics.logNewEventSystem("011", tabEvent, screen, { id, name, ...owner });
+    appAnalytics.logEventStallLandingPage("Landing_Scheme_click", { name });
+  }, [schemes, seen, index, tabEvent, screen, owner]);
+
+  const open = (product: ECMProduct) => {
+    appAnalytics.logEventOpenProductStall("Landing_Product_click", product);
+    void openProduct(product, { source: screen, metadata: owner, stall });
+  };
+  return (
+    <>
+      <AppBar title={name} colour={hex2Color(headerColor)} actions={<ECMIcon source={screen} />}>
+        <SearchAppBar screen={screen} />
+      </AppBar>
+      <ScrollView onRefresh={source?.refreshInPlace}>
+        <div className={styles.page} style={{ background: hex2Color(backgroundColor) }}>
+          <div className={styles.banners}>
+            <SchemeBanners
+              banners={banners}
+              onTap={banner => {
+                onBannerTap?.();
+                openBanner(banner);
+              }}
+            />
+          </div>
+          {source ? (
+            <Tabs index={index} onSelect={setIndex}>
+              <SchemeTabBar schemes={schemes} look={tabs} />
+              <Page>
+                <PagedList
+                  key={index}
+                  source={source}
+                  indicator={<ProductLoadmoreIndicator source={source} />}
+                >
+                  {product => (
+                    <ECMProductTitle
+                      product={product}
+                      source={screen}
+                      stall={stall}
+                      onPress={() => open(product)}
+                    />
+                  )}
+                </PagedList>
+              </Page>
+            </Tabs>
+          ) : (
+            <EmptyListUI descriptionKey="e_loadmore_empty" />
+          )}
+        </div>
+      </ScrollView>
+    </>
+  );
+});
+
+function Page({ children }: { children: ReactNode }) {
+  const { id, index } = useTabs();
+  return (
+    <div role="tabpanel" id={pageId(id, index)} aria-labelledby={tabId(id, index)}>
+      {children}
+    </div>
+  );
+}
