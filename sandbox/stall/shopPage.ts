@@ -28,7 +28,7 @@ export function describeLook({ main, deep, pale, accent }: Colours) {
     product_price_color: deep,
     product_price_promotion_color: "#888888",
     tab_type: 2,
-    scheme_active_color: main,
+    scheme_active_color: deep,
     scheme_default_color: accent,
     product_thumb_radius: 8,
   };

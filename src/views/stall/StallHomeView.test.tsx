@@ -12,10 +12,13 @@ import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 
 const LIST = "/api/gh/listGh";
+const SMALL_STORE = 11;
 
 const stall = (name: string) => page.getByRole("region", { name, exact: true });
 const button = (name: string) => page.getByRole("button", { name, exact: true });
 const openTab = () => openPage("/home", { tab: ViewIndex.Stall });
+/** How many stalls are there, also below what is in sight. */
+const stallsLoaded = () => read(StallProvider).listStallRepository.items.length;
 
 beforeEach(async () => {
   provide(HomePageV2Provider, new HomePageV2Provider());
@@ -26,7 +29,7 @@ beforeEach(async () => {
 test("a banner opens a stall at the scheme that it names, and what is tapped there is the stall's", async () => {
   const log = vi.spyOn(appAnalytics, "logNewEventSystem");
   await openTab();
-  await expect.element(stall("Cỏ Lành")).toBeInTheDocument();
+  await expect.poll(stallsLoaded).toBeGreaterThan(0);
   await button("Bé khỏe, mẹ vui").click();
   await expect.element(page.getByRole("tab", { name: "Mẹ và bé" })).toHaveAttribute("aria-selected", "true");
   await button("Sữa bột Cỏ Lành số 2 900 g").click();
@@ -59,11 +62,11 @@ test("what can't be had is asked for again with a tap, or takes no room", async 
 
 test("the stalls of another store are asked for once", async () => {
   await openTab();
-  await expect.element(stall("Cỏ Lành")).toBeInTheDocument();
+  await expect.poll(stallsLoaded).toBe(8);
   await sandbox.forgetRequests();
-  await read(ListStore).saveStoreID(1);
-  await expect.poll(() => sandbox.requests(LIST)).toHaveLength(1);
-  await expect.element(stall("Cỏ Lành")).toBeInTheDocument();
+  await read(ListStore).saveStoreID(SMALL_STORE);
+  // It has no room for household goods.
+  await expect.poll(stallsLoaded).toBe(7);
   expect(await sandbox.requests(LIST)).toHaveLength(1);
   expect(await sandbox.requests("/api/gh/fixedBanner")).toHaveLength(0);
 });
