@@ -1,11 +1,11 @@
 import { ECMLoadMoreProduct } from "../product/ECMLoadMoreProduct";
-import { emptyInOtherStore } from "../store/emptyInOtherStore";
+import { onOtherStore } from "../store/onOtherStore";
 
 /** The products with which the home tab goes on for as long as the shopper does. */
 export class HomeRecommendations {
   readonly loadMoreController = new ECMLoadMoreProduct({ filterBy: "best_seller" });
 
   constructor() {
-    emptyInOtherStore(this.loadMoreController);
+    onOtherStore(() => this.loadMoreController.empty());
   }
 }

@@ -2,7 +2,7 @@ import { ApiResponse } from "~/core/ApiResponse";
 import { currentStore } from "~/core/currentStore";
 import type { StallItem } from "~/model/stall/StallItem";
 import { StallRepository } from "~/repository/stall/StallRepository";
-import { emptyInOtherStore } from "../store/emptyInOtherStore";
+import { onOtherStore } from "../store/onOtherStore";
 import { LoadMoreStallRepository } from "./LoadMoreStallRepository";
 
 /** The stalls of the current store. */
@@ -13,7 +13,7 @@ export class StallProvider {
   private readonly openedStalls: StallItem[] = [];
 
   constructor() {
-    emptyInOtherStore(this.listStallRepository);
+    onOtherStore(() => this.listStallRepository.empty());
   }
 
   /** A stall by its id; null where the store has no such one. */
