@@ -38,9 +38,14 @@ export const ContactChange = observer(function ContactChange(props: Props) {
   const { value } = control;
   const [isConfirmed, setConfirmed] = useState(confirm);
   const [otpRefText, setReference] = useState<string>();
+  /** Whether the field has to be seen. */
+  const [isAsking, setAsking] = useState(!isKnown);
   const close = useClose();
 
-  const send = async () => setReference(await sendIdentityCode(type, value));
+  const send = async () => {
+    setReference(await sendIdentityCode(type, value));
+    setAsking(true);
+  };
   const begin = useEffectEvent(() => isKnown && void send());
   useEffect(() => {
     if (isConfirmed) begin();
@@ -77,10 +82,12 @@ export const ContactChange = observer(function ContactChange(props: Props) {
   return (
     <>
       <AppBar title={title} />
-      <Form button={button} isReady={control.isRight} onSubmit={send}>
-        {children}
-        <TextField control={control} label={label} hint={hint} autoFocus />
-      </Form>
+      {isAsking && (
+        <Form button={button} isReady={control.isRight} onSubmit={send}>
+          {children}
+          <TextField control={control} label={label} hint={hint} autoFocus />
+        </Form>
+      )}
     </>
   );
 });

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { openPage } from "~/testing/openPage";
@@ -17,6 +17,8 @@ const open = async (member: string) => {
   await startApp({ member });
   await openPage("/profile_info");
 };
+
+afterEach(() => void vi.useRealTimers());
 
 test("a new phone number takes the PIN and the code that is sent there, and then shows in the app", async () => {
   await open("0912345678");
@@ -73,19 +75,30 @@ test("an address that isn't confirmed gets a code at once, and another one can t
   expect(navigator.pageName).toBe("/profile_info");
 });
 
+test("an address stays to be tried again where its code can't be sent", async () => {
+  await open("0987654321");
+  await sandbox.fail({ path: "/api/loyalty/user-profile/add-email", status: 500 });
+  void navigator.push("/verify_email", { confirm: true });
+  await expect.element(page.getByLabelText("Email")).toHaveValue("quanngon@my-zu.example");
+  await button("Cập nhật ngay").click();
+  await expect.element(code).toBeVisible();
+});
+
 test.each([
-  ["isLocked", "Tài khoản tạm khóa"],
-  ["isShowPopup", "Lỗi"],
-])("a refusal with %s is told, and closes the page", async (flag, title) => {
+  ["a code of a locked member", "add-email-verification", "isLocked", "Tài khoản tạm khóa"],
+  ["one code too many", "add-email", "isShowPopup", "Lỗi"],
+])("%s is refused with a dialog, which closes the page", async (_, path, flag, title) => {
+  vi.useFakeTimers({ toFake: ["Date"], shouldAdvanceTime: true });
   await open("0356789012");
   void navigator.push("/update_email", { confirm: true });
   await page.getByLabelText("Email").fill("han@my-zu.example");
   await button("Cập nhật ngay").click();
   await expect.element(code).toBeVisible();
+  vi.advanceTimersByTime(61_000);
   const message = { succeeded: false, data: { [flag]: true }, error: { message: "Thử lại sau." } };
-  const path = "/api/loyalty/user-profile/add-email-verification";
-  await sandbox.fail({ path, status: 200, body: { message } });
-  await enterCode("000000");
+  await sandbox.fail({ path: `/api/loyalty/user-profile/${path}`, status: 200, body: { message } });
+  if (flag === "isLocked") await enterCode("000000");
+  else await button("Gửi lại mã OTP").click();
   await expect.element(page.getByText("Thử lại sau.")).toBeVisible();
   expect(navigator.pageName).toBe("/update_email");
   await page.getByRole("dialog", { name: title }).getByRole("button").click();
