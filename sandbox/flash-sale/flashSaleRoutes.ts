@@ -41,6 +41,14 @@ export function flashSaleRoutes() {
     return success(c, "success", { list: isThere ? [describeFlashSale(c)] : [] });
   });
 
+  routes.post("/api/flashsale/listProduct", async c => {
+    const fields = { storeSiteCode: "number", schemeId: "number", page: "number" } as const;
+    const { storeSiteCode, schemeId, page } = await readBody(c, fields);
+    const slot = timeSlots().find(({ id }) => id === schemeId);
+    const found = slot && page === 1 ? productsIn(slot, storeSiteCode) : [];
+    return success(c, "success", { list: found.map(product => slot && describeOffer(c, product, slot)) });
+  });
+
   return routes;
 }
 

@@ -131,7 +131,9 @@ export const routes: Routes = {
   },
 
   // Flash sale, stalls and quick commerce
-  "/flash_sale_detail_view": coming("e_promotion"),
+  "/flash_sale_detail_view": {
+    page: async () => (await import("./flash-sale/FlashSaleView")).FlashSaleView,
+  },
   "/stall_detail_view": {
     page: async () => (await import("./stall/StallDetailView")).StallDetailView,
   },

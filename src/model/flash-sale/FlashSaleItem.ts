@@ -1,7 +1,30 @@
 import type { JsonReader } from "~/core/JsonReader";
+import { readFlashSaleScheme } from "./FlashSaleScheme";
 
 /** A flash sale, as its page shows it. */
 export type FlashSaleItem = ReturnType<typeof readFlashSaleItem>;
 export const readFlashSaleItem = (json: JsonReader) => ({
   id: json.int("id"),
+  name: json.text("name"),
+  headerColor: json.text("headerColor"),
+  backgroundColor: json.text("bgColor"),
+  /** How the tabs of the time slots look; see `SchemeTabs`. */
+  tabs: {
+    type: json.int("tabType"),
+    selectedColour: json.text("schemeActiveColor"),
+    colour: json.text("schemeDefaultColor"),
+  },
+  slots: json.list("listScheme", readFlashSaleScheme),
+  banners: json.list("listBanner", readFlashSaleBanner),
+});
+
+const readFlashSaleBanner = (json: JsonReader) => ({
+  id: json.int("id"),
+  name: "",
+  image: json.text("src"),
+  /** What a tap opens; see `BannerScheme`. */
+  typeClick: json.int("typeClick"),
+  value: json.text("typeClickValue"),
+  dateStart: "",
+  dateEnd: "",
 });

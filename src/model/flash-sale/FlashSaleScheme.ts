@@ -1,10 +1,13 @@
 import type { JsonReader } from "~/core/JsonReader";
 
+/** The type of a time slot while it runs. */
+export const RUNNING = 1;
+
 /** One time slot of a flash sale. */
 export type FlashSaleScheme = ReturnType<typeof readFlashSaleScheme>;
 export const readFlashSaleScheme = (json: JsonReader) => ({
   id: json.int("id"),
-  /** 1 while it runs. */
+  /** `RUNNING` or another. */
   type: json.int("type"),
   /** The key of what it is called. */
   schemeName: json.text("scheme_name", "e_flash_sale_status_1"),

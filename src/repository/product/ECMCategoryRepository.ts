@@ -75,6 +75,15 @@ export const ECMCategoryRepository = {
     return fetchScheme("/campaign/campaignProduct", { page, schemeId, campaignId });
   },
 
+  /** The products of a time slot of a flash sale. */
+  fetchFlashSaleProductList(schemeId: number, page: number): Promise<ECMProduct[] | undefined> {
+    return fetchProducts("list", "/flashsale/listProduct", storeSiteCode => ({
+      storeSiteCode,
+      schemeId,
+      page,
+    }));
+  },
+
   /** The products of a scheme of a stall. */
   fetchStallProductList(schemeId: number, stallId: number, page: number) {
     return fetchScheme("/gh/listProduct", { page, schemeId, ghId: stallId });

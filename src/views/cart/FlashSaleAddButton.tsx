@@ -15,17 +15,20 @@ interface Props {
 /** Puts a product of a flash sale into the cart, as long as its time slot runs. */
 export function FlashSaleAddButton({ product, scheme }: Props) {
   const isOffered = () => {
-    const isOver = read(FlashSaleProvider).endedSchemes.has(scheme.id);
-    if (isOver) void showTimeOutDialog();
-    return !isOver;
+    return !tellIfOver(scheme);
   };
   return <ECMAddButton product={product} source="flash_sale" isOffered={isOffered} />;
 }
 
-async function showTimeOutDialog(): Promise<void> {
-  await ask({
-    title: text("e_flash_sale_checkout_warning_title"),
-    message: text("e_flash_sale_over_message"),
-    answers: { understood: text("e_flash_sale_over_btn") },
-  });
+/** Whether a time slot has run out meanwhile. The shopper is told. */
+export function tellIfOver({ id }: FlashSaleScheme): boolean {
+  const isOver = read(FlashSaleProvider).endedSchemes.has(id);
+  if (isOver) {
+    void ask({
+      title: text("e_flash_sale_checkout_warning_title"),
+      message: text("e_flash_sale_over_message"),
+      answers: { understood: text("e_flash_sale_over_btn") },
+    });
+  }
+  return isOver;
 }

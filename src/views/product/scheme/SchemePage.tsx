@@ -30,16 +30,20 @@ interface Props {
   fetchProducts: (schemeId: number, page: number) => Promise<ECMProduct[] | undefined>;
   /** The page as the events name it, the event of its tabs, and what each event tells of whose page it is. */
   screen: string;
-  tabEvent: ScreenEvents["011"];
+  tabEvent?: ScreenEvents["011"];
   owner: Record<string, unknown>;
   onBannerTap?: () => void;
+  /** Draws a product of a scheme in another way, and what stands above them. */
+  drawProduct?: (product: ECMProduct, schemeId: number) => ReactNode;
+  drawHead?: (schemeId: number) => ReactNode;
   /** The stall whose page it is, if it is one's. Its products are opened and added as those of that stall. */
   stall?: StallItem;
 }
 
-/** The page of a campaign or a stall in its own colours: its banners, and the products of each of its schemes. */
+/** The page of a campaign, a stall or a flash sale in its own colours: its banners, and the products of each of its schemes. */
 export const SchemePage = observer(function SchemePage(props: Props) {
   const { of: shown, schemeActiveId, fetchProducts, screen, tabEvent, owner, onBannerTap, stall } = props;
+  const { drawProduct, drawHead } = props;
   const { name, headerColor, backgroundColor, banners, schemes, tabs } = shown;
   const [index, setIndex] = useState(() =>
     Math.max(
@@ -55,7 +59,7 @@ export const SchemePage = observer(function SchemePage(props: Props) {
 
   const [seen] = useState(() => new Set<number>());
   useEffect(() => {
-    if (!schemes[index] || seen.has(index)) return;
+    if (!tabEvent || !schemes[index] || seen.has(index)) return;
     seen.add(index);
     const { id, nameVi: name } = schemes[index];
     appAnalytics.logNewEventSystem("011", tabEvent, screen, { id, name, ...owner });
@@ -86,19 +90,22 @@ export const SchemePage = observer(function SchemePage(props: Props) {
             <Tabs index={index} onSelect={setIndex}>
               <SchemeTabBar schemes={schemes} look={tabs} />
               <Page>
+                {drawHead?.(schemes[index].id)}
                 <PagedList
                   key={index}
                   source={source}
                   indicator={<ProductLoadmoreIndicator source={source} />}
                 >
-                  {product => (
-                    <ECMProductTitle
-                      product={product}
-                      source={screen}
-                      stall={stall}
-                      onPress={() => open(product)}
-                    />
-                  )}
+                  {product =>
+                    drawProduct?.(product, schemes[index].id) ?? (
+                      <ECMProductTitle
+                        product={product}
+                        source={screen}
+                        stall={stall}
+                        onPress={() => open(product)}
+                      />
+                    )
+                  }
                 </PagedList>
               </Page>
             </Tabs>

@@ -3,13 +3,16 @@ import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
+import { type FlashSaleScheme, RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { StallItem } from "~/model/stall/StallItem";
 import { FavoriteProvider } from "~/provider/product/FavoriteProvider";
 import { ECMAddButton } from "~/views/cart/ECMAddButton";
 import { EcmListGiftProduct } from "~/views/cart/EcmListGiftProduct";
+import { FlashSaleAddButton } from "~/views/cart/FlashSaleAddButton";
+import { AppProcessBar } from "~/views/flash-sale/AppProcessBar";
 import { openProduct } from "../openProduct";
-import { tilePrices } from "../prices";
+import { sheetPrices, tilePrices } from "../prices";
 import styles from "./ECMProductTitle.module.css";
 import { FavoriteHeart } from "./FavoriteHeart";
 import { MemberPriceTag } from "./MemberPriceTag";
@@ -29,13 +32,15 @@ interface Props {
   isEditing?: boolean;
   /** The stall on whose page it stands. */
   stall?: StallItem;
+  /** The time slot of the flash sale in which it stands there. */
+  slot?: FlashSaleScheme;
   /** What opens its page, where a tile knows too little of the product. */
   onPress?: () => void;
 }
 
 /** A product in a list. */
 export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
-  const { product, source, highlightSponsor, isFavoriteList, isEditing, stall, onPress } = props;
+  const { product, source, highlightSponsor, isFavoriteList, isEditing, stall, slot, onPress } = props;
   const isSponsored = highlightSponsor && product.productSponsor;
   return (
     <article className={isSponsored ? styles.sponsored : styles.row}>
@@ -59,11 +64,13 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
         {product.shortDetailNote && <p className={styles.note}>{product.shortDetailNote}</p>}
         <div className={styles.bottom}>
           <div className={styles.prices}>
-            <ProductPrices prices={tilePrices(product)} />
+            <ProductPrices prices={slot ? sheetPrices(product, slot) : tilePrices(product)} />
             <MemberPriceTag product={product} />
           </div>
-          <ECMAddButton product={product} source={source} stall={stall} />
+          {!slot && <ECMAddButton product={product} source={source} stall={stall} />}
+          {slot?.type === RUNNING && <FlashSaleAddButton product={product} scheme={slot} />}
         </div>
+        {slot?.type === RUNNING && <AppProcessBar product={product} outOfStockLabel={slot.outOfStockLabel} />}
       </div>
       {product.gift && (
         <div className={styles.gifts}>
