@@ -109,7 +109,7 @@ const campaigns: Record<string, Campaign> = {
     colours: 3,
   },
   "may-hong": {
-    title: { vi: "Mềm như mây", en: "Soft as a cloud" },
+    title: { vi: "Mềm mại như mây", en: "Soft as a cloud" },
     offer: { vi: "Giấy, khăn giảm 15%", en: "15% off paper goods" },
     products: ["tissues-may-hong", "toilet-paper-may-hong", "wet-wipes-may-hong"],
     colours: 9,
