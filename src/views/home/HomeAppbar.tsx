@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { BannerPosition } from "~/model/home/HomeBanner";
+import { ConnectivityReconnect } from "~/ui/ConnectivityReconnect";
 import { lazyView } from "~/ui/lazyView";
 import { AppSlideshow } from "./banner/AppSlideshow";
 import { BannerHead } from "./banner/BannerHead";
@@ -14,6 +15,7 @@ export const HomeAppbar = observer(function HomeAppbar({ isMember }: { isMember:
   const hasStore = GlobalConfig.storeId !== -1;
   return (
     <>
+      <ConnectivityReconnect />
       {hasStore && (
         <BannerHead>
           <AppSlideshow position={BannerPosition.header} label={text("nav_home")} />
