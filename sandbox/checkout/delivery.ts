@@ -1,4 +1,4 @@
-import { day } from "../core/day";
+import { day, hourNow } from "../core/day";
 import type { Store } from "../store/stores";
 
 /** The ways to get an order: brought by the store, fetched there, brought by a partner or within the hour. */
@@ -46,7 +46,7 @@ const DAYS = 4;
 
 /** The days on which a store delivers, and their hours. Of today only those that are still to come. */
 export function deliveryDays() {
-  const now = new Date().getHours();
+  const now = hourNow();
   return Array.from({ length: DAYS }, (_, offset) => ({
     day: day(offset),
     time_range: HOURS.map((hour, i) => ({ id: i + 1, hour, time_label: `${clock(hour)}-${clock(hour + 2)}` }))

@@ -1,3 +1,5 @@
+import { timeZone } from "../core/day";
+
 const HOUR = 60 * 60 * 1000;
 
 /** An hour of a flash sale. Each has an id of its own, since the app remembers those that are over. */
@@ -38,6 +40,6 @@ export function describeSlot({ id, isRunning, start, end }: TimeSlot, flashsaleI
 
 /** As "20:00 05/03/2026". */
 function dayAndTime(date: Date): string {
-  const time = date.toLocaleTimeString("en-GB", { hour: "2-digit", minute: "2-digit" });
-  return `${time} ${date.toLocaleDateString("en-GB")}`;
+  const time = date.toLocaleTimeString("en-GB", { hour: "2-digit", minute: "2-digit", timeZone });
+  return `${time} ${date.toLocaleDateString("en-GB", { timeZone })}`;
 }

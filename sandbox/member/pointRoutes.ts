@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { day } from "../core/day";
 import { loyaltySuccess } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { BadRequest } from "../core/refuse";
@@ -19,7 +20,7 @@ export function pointRoutes({ wallets }: SandboxState) {
     const store = stores.find(({ siteCode }) => `${siteCode}` === c.req.query("sitecode"));
     if (!store) throw new BadRequest("sitecode_invalid");
     const { member } = c.var;
-    const yearEnd = `${new Date().getFullYear()}-12-31T23:59:59+07:00`;
+    const yearEnd = `${day(0).slice(0, 4)}-12-31T23:59:59+07:00`;
     return loyaltySuccess(c, {
       accountId: `${member.id}`,
       point: member.points,

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { day } from "../core/day";
 import { failure, success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
@@ -57,7 +58,4 @@ export function receiptRoutes() {
 const receiptsOf = ({ physicalCardId }: Member) => receipts[physicalCardId ?? ""] ?? [];
 
 /** As "05/03/2024". */
-function saleDate(daysAgo: number): string {
-  const date = new Date(Date.now() - daysAgo * 24 * 60 * 60 * 1000);
-  return date.toLocaleDateString("en-GB");
-}
+const saleDate = (daysAgo: number) => day(-daysAgo).split("-").reverse().join("/");
