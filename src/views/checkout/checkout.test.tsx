@@ -198,7 +198,7 @@ test("whoever has left the checkout when a payment fails gets back to where they
   await answer("failed");
   await expect.element(page.getByText("Giao dịch thất bại")).toBeVisible();
   await button("Thử lại").click();
-  expect(navigator.pageName).toBe("/home");
+  await expect.poll(() => navigator.pageName).toBe("/home");
 });
 
 test("no link from outside can empty the cart while no payment is awaited", async () => {

@@ -24,7 +24,7 @@ test("a member plays, and learns that a product is no longer there", async () =>
   await startApp({ member: "0912345678" });
   await openPage("/home");
   await press("Trò chơi");
-  await expect.element(page.getByRole("heading", { name: "Trò chơi" })).toBeVisible();
+  await expect.element(page.getByRole("heading", { name: "Vòng quay may mắn" })).toBeVisible();
 
   await ProcessNavigation.onHandleAction("linktoproductdetail", "8936000099998");
   await expect.element(page.getByText("Không tìm thấy sản phẩm.")).toBeVisible();
