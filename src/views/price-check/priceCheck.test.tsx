@@ -1,33 +1,14 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { prepareZXingModule, writeBarcode } from "zxing-wasm/writer";
-import address from "zxing-wasm/writer/zxing_writer.wasm?url";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
+import { film } from "~/testing/film";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 
-prepareZXingModule({ overrides: { locateFile: () => address } });
-
 const APPLES = "8936000011017";
 const NOT_SOLD = "4006381333931";
 const IN_TAN_PHU = { latitude: 10.8017, longitude: 106.6183 };
-
-/** Plays the phone's camera, in front of which a barcode is held. */
-async function film(barcode: string): Promise<void> {
-  const { image } = await writeBarcode(barcode, { format: "EAN-13", scale: 2 });
-  const picture = await createImageBitmap(image as Blob);
-  const screen = Object.assign(document.createElement("canvas"), { width: 1280, height: 960 });
-  const draw = () => {
-    const context = screen.getContext("2d") as CanvasRenderingContext2D;
-    context.fillStyle = "#fff";
-    context.fillRect(0, 0, 1280, 960);
-    context.drawImage(picture, 640 - picture.width / 2, 480 - picture.height / 2);
-  };
-  draw();
-  setInterval(draw, 50);
-  vi.spyOn(navigator.mediaDevices, "getUserMedia").mockImplementation(async () => screen.captureStream(20));
-}
 
 test("who stands in a store learns what a product costs there", async () => {
   await startApp({ store: 11 });

@@ -1,0 +1,89 @@
+import { Flashlight } from "lucide-react";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, use, useEffect, useEffectEvent } from "react";
+import { text } from "~/locale/AppTranslations";
+import { EntryContext } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import styles from "./CodeScanner.module.css";
+import { pictureOf } from "./pictureOf";
+import { type CameraFault, useCamera } from "./useCamera";
+
+/** The side of the window in which a code is looked for, in CSS pixels. */
+const WINDOW = 250;
+/** Milliseconds between two looks. */
+const PAUSE = 150;
+
+const FAULTS: Record<CameraFault, string> = {
+  denied: "scan_camera_denied",
+  missing: "scan_camera_missing",
+  failed: "scan_camera_failed",
+};
+
+interface Props {
+  /** Gets what all the codes in the window say. It isn't asked again before something has lain over the page. */
+  onFound: (codes: string[]) => void;
+  /** Stands below the window. */
+  children?: ReactNode;
+}
+
+/** Looks for codes with the camera, in a page of its own. It doesn't look while anything lies over the page. */
+export const CodeScanner = observer(function CodeScanner({ onFound, children }: Props) {
+  const entry = use(EntryContext);
+  const isOnTop = navigator.stack.at(-1) === entry;
+  const camera = useCamera(navigator.page === entry);
+  const { video, isOn, fault, toggleTorch } = camera;
+  const find = useEffectEvent(onFound);
+  useEffect(
+    () => (isOn && video && isOnTop ? lookForCodes(video, codes => find(codes)) : undefined),
+    [isOn, video, isOnTop],
+  );
+  return (
+    <div className={styles.scanner}>
+      <video ref={camera.show} className={styles.picture} muted playsInline />
+      <div className={styles.window} style={{ width: WINDOW, height: WINDOW }}>
+        {fault && <p role="alert">{text(FAULTS[fault])}</p>}
+      </div>
+      <div className={styles.below}>
+        {toggleTorch && (
+          <button
+            type="button"
+            className={styles.torch}
+            aria-label={text("scan_torch")}
+            onClick={toggleTorch}
+          >
+            <Flashlight size={30} />
+          </button>
+        )}
+        {children}
+      </div>
+    </div>
+  );
+});
+
+/** What is seen in the window; nothing when the camera has just been switched off. */
+function lookThrough(video: HTMLVideoElement): ImageData | undefined {
+  if (video.videoWidth === 0) return undefined;
+  const canvas = pictureOf(video, { side: WINDOW });
+  return canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
+}
+
+/** Looks again and again until there is a code. Returns how to give up. */
+function lookForCodes(video: HTMLVideoElement, found: (codes: string[]) => void): () => void {
+  let isLooking = true;
+  const look = async () => {
+    const { readBarcodes } = await import("~/platform/readBarcodes");
+    while (isLooking) {
+      const picture = lookThrough(video);
+      const codes = picture ? await readBarcodes(picture).catch(() => []) : [];
+      if (codes.length > 0 && isLooking) {
+        isLooking = false;
+        return found(codes);
+      }
+      await new Promise(resolve => setTimeout(resolve, PAUSE));
+    }
+  };
+  void look();
+  return () => {
+    isLooking = false;
+  };
+}
