@@ -3,6 +3,7 @@ import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { readUserInfo } from "~/model/account/UserInfo";
+import { readScannedReceipt } from "~/model/receipt/ScannedReceipt";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
@@ -37,6 +38,9 @@ import { openReceipt } from "~/views/receipt/ReceiptDetailView";
 import { confirmSkip } from "~/views/sign-in/registerDialogs";
 import { showConnectionDialog } from "~/views/start/showConnectionDialog";
 import { showReleaseNote } from "~/views/start/showReleaseNote";
+import { openScannedReceipt } from "~/views/receipt/scan/ScanReceiptDetailView";
+import { openScannedReceipts } from "~/views/receipt/scan/ScanReceiptHistoryView";
+import { showIntroduction } from "~/views/receipt/scan/showIntroduction";
 import { showRewardCode } from "~/views/voucher/detail/RewardCodeSheet";
 import { chooseVouchers, POINTS_RANGE_LIST } from "~/views/voucher/listing/VoucherFilterSheet";
 import { showCondition } from "~/views/voucher/VoucherCondition";
@@ -64,6 +68,7 @@ export async function findSamples() {
   const web = { title: text("st_news"), url: text("acc_account_terms_service_link") };
   const user = readUserInfo(new JsonReader({ customerID: 1, phone: phoneNumber }));
   const loginInfo = { user, cardChoice: 1, from: "account" } as const;
+  const scannedReceipt = readScannedReceipt(new JsonReader({ billId: receipt.receiptNo, price: 405_900 }));
 
   const pages: { [N in PageName]: Pages[N] } = {
     // Start-up and shell
@@ -226,11 +231,14 @@ export async function findSamples() {
     showCondition: () => showCondition(voucher),
     showConnectionDialog: () => showConnectionDialog(() => {}),
     showExceptions,
+    openScannedReceipt: () => openScannedReceipt(scannedReceipt),
+    openScannedReceipts,
     showProductView: () => showProductView(product, { source: "home" }),
     showReleaseNote,
     showRewardCode: () => showRewardCode(coupon),
     showVariants: () => showVariants(new ProductProvider(product), {}),
   };
+    showIntroduction,
   return { pages, others };
 }
 

@@ -49,9 +49,6 @@ export function receiptRoutes() {
     return success(c, { list_product });
   });
 
-  // Whether receipts can be scanned for the promotion. This answer is no envelope.
-  routes.get("/api/qrcode/billcheck", c => c.json({ status: 1 }));
-
   return routes;
 }
 

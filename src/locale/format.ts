@@ -38,6 +38,11 @@ export function formatDateTime(date: Date | string): string {
   return `${formatTime(date)} ${formatDate(date)}`;
 }
 
+/** A moment of the back end; nothing where that is none. */
+export function momentOf(date: string): string {
+  return Number.isNaN(Date.parse(date)) ? "" : formatDateTime(date);
+}
+
 /** A day without a time would otherwise begin in London. */
 function asDate(date: Date | string): Date {
   if (typeof date !== "string") return date;

@@ -67,7 +67,7 @@ export interface Pages {
   // Membership, points card and receipts
   "/receipts": object;
   "/scan-receipt-intro": object;
-  "/scaning-receipt": { callback?: () => void };
+  "/scaning-receipt": object;
   "/most-purchase": object;
   "/account-lumo_history": object;
   "/account-connect": { loginInfo: LoginInfo };

@@ -82,8 +82,12 @@ export const routes: Routes = {
 
   // Membership, points card and receipts
   "/receipts": { page: async () => (await import("./receipt/ReceiptsView")).ReceiptsView },
-  "/scan-receipt-intro": coming("acc_setting_scan_receipt"),
-  "/scaning-receipt": coming("scan_receipt_title"),
+  "/scan-receipt-intro": forMembers({
+    page: async () => (await import("./receipt/scan/ScanReceiptIntroView")).ScanReceiptIntroView,
+  }),
+  "/scaning-receipt": forMembers({
+    page: async () => (await import("./receipt/scan/ScanReceiptView")).ScanReceiptView,
+  }),
   "/most-purchase": {
     page: async () => (await import("./receipt/MostPurchaseView")).MostPurchaseView,
   },

@@ -1,4 +1,9 @@
+import { currentStore } from "~/core/currentStore";
 import { mainApi } from "~/core/mainApi";
+import type { ReceiptCode } from "~/model/receipt/receiptCode";
+import { readScannedReceipt, type ScannedReceipt } from "~/model/receipt/ScannedReceipt";
+import { readScanReceiptResponse, type ScanReceiptResponse } from "~/model/receipt/ScanReceiptResponse";
+import type { Page } from "~/ui/list/PagedSource";
 
 /** The promotion for paper receipts that are scanned. */
 export const ScanReceiptRepo = {
@@ -8,5 +13,26 @@ export const ScanReceiptRepo = {
       anyStatus: true,
     });
     return isOn ?? false;
+  },
+
+  /** Hands in a receipt. A refusal says why. */
+  scanQRCode(code: ReceiptCode): Promise<ScanReceiptResponse | undefined> {
+    return mainApi.post(
+      "/qrcode/bill",
+      () => ({ ...code, store_site_code: currentStore.getCurrentStore().siteCode }),
+      readScanReceiptResponse,
+      { refused: readScanReceiptResponse },
+    );
+  },
+
+  /** What the member has scanned so far. */
+  fetchHistory(page: number): Promise<Page<ScannedReceipt> | undefined> {
+    return mainApi.post("/qrcode/billhistory", { page }, answer => {
+      const pagination = answer.object("pagination");
+      return {
+        items: answer.list("list", readScannedReceipt, []),
+        hasMore: pagination.int("current_page") < pagination.int("total_pages"),
+      };
+    });
   },
 };

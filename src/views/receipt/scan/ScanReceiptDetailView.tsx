@@ -1,0 +1,46 @@
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
+import { formatPrice, momentOf } from "~/locale/format";
+import type { ScannedReceipt } from "~/model/receipt/ScannedReceipt";
+import type { ScanReceiptVoucher } from "~/model/receipt/ScanReceiptResponse";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { PageFoot } from "~/ui/PageFoot";
+import { offerVoucher } from "./offerVoucher";
+import styles from "./ScanReceiptDetailView.module.css";
+
+/** Opens a scanned receipt, and what it has just brought. */
+export function openScannedReceipt(receipt: ScannedReceipt, voucher?: ScanReceiptVoucher): void {
+  void navigator.pushView(<ScanReceiptDetailView receipt={receipt} />);
+  if (voucher) void offerVoucher(voucher);
+}
+
+const ScanReceiptDetailView = observer(function ScanReceiptDetailView(props: { receipt: ScannedReceipt }) {
+  const { billId, createdAt, store, ticket, price } = props.receipt;
+  const close = useClose();
+  return (
+    <>
+      <AppBar title={text("scan_receipt_detail")} />
+      <ScrollView>
+        <dl className={styles.card}>
+          <dt>{text("scan_receipt_code")}</dt>
+          <dd>{billId}</dd>
+          <dt>{text("scan_receipt_time")}</dt>
+          <dd>{momentOf(createdAt)}</dd>
+          <dt>{text("scan_receipt_store")}</dt>
+          <dd>{store}</dd>
+          <dt>Ticket</dt>
+          <dd>{ticket}</dd>
+          <dt>{text("scan_receipt_price")}</dt>
+          <dd className={styles.price}>{formatPrice(price)} VND</dd>
+        </dl>
+      </ScrollView>
+      <PageFoot>
+        <PrimaryButton onPress={() => close()}>{text("confirm")}</PrimaryButton>
+      </PageFoot>
+    </>
+  );
+});

@@ -1,0 +1,42 @@
+import { text } from "~/locale/AppTranslations";
+import { readReceiptCode } from "~/model/receipt/receiptCode";
+import type { ScanReceiptResponse } from "~/model/receipt/ScanReceiptResponse";
+import { ScanReceiptRepo } from "~/repository/receipt/ScanReceiptRepo";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
+import { openScannedReceipt } from "./ScanReceiptDetailView";
+import { openScannedReceipts } from "./ScanReceiptHistoryView";
+
+/** Why a receipt may be refused. Each has a text of its own. */
+const ERRORS = [
+  "unexpected_error_retail_storeId",
+  "unexpected_error_ta_type",
+  "unexpected_error_campaign_empty",
+  "unexpected_error_old_bill_exits",
+  "unexpected_error_bill_exits",
+  "unexpected_error_date_bill",
+  "unexpected_error_voucher",
+  "unexpected_error_voucher_customer_exits",
+  "unexpected_error_voucher_code_empty",
+  "unexpected_error_no_store",
+  "unexpected_error_no_order",
+  "unexpected_error_min_price_bill",
+];
+
+/** Hands in the first of these codes that is a receipt's, and shows what it has brought, or why it brings nothing. */
+export async function claimReceipt(codes: string[]): Promise<void> {
+  const code = codes.map(readReceiptCode).find(code => code !== undefined);
+  if (!code) return tell(text("scan_receipt_qrcode_not_found"));
+  const response = await behindLoading(() => ScanReceiptRepo.scanQRCode(code), text("scan_receipt_waiting"));
+  if (!response?.isScanSuccessfully) return tell(errorMessage(response));
+  // The receipt counts, also where the answer doesn't describe it.
+  if (!response.receipt) return openScannedReceipts();
+  openScannedReceipt(response.receipt, response.voucher);
+}
+
+function errorMessage({ message, receipt }: Partial<ScanReceiptResponse> = {}): string {
+  if (!message || !ERRORS.includes(message)) return text("redeem_exception");
+  return text(message).replaceAll("{store_name}", receipt?.storeName ?? "");
+}
+
+const tell = (message: string) => customGeneralDialog({ type: "warning", message, barrierDismissible: true });
