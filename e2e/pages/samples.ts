@@ -29,18 +29,21 @@ import { showExceptions } from "~/views/cart/pwp/showExceptions";
 import { openBuyerSheet } from "~/views/checkout/buyer/OnePageInformationUI";
 import { chooseBank } from "~/views/checkout/payment/ListBankView";
 import { chooseStoreRegion } from "~/views/leaflet/chooseStoreRegion";
+import { openFinish } from "~/views/member/holder/FinishCreateLumo";
+import { openLumoNumber } from "~/views/member/link/InputLumoNumber";
+import { scanCard } from "~/views/member/link/scanCard";
 import type { PageName, Pages } from "~/views/pages";
 import { enterBarcode } from "~/views/price-check/enterBarcode";
 import { confirmAge } from "~/views/product/age/confirmAge";
 import { showProductView } from "~/views/product/quick-view/showProductView";
 import { showVariants } from "~/views/product/variant/showVariants";
 import { openReceipt } from "~/views/receipt/ReceiptDetailView";
-import { confirmSkip } from "~/views/sign-in/registerDialogs";
-import { showConnectionDialog } from "~/views/start/showConnectionDialog";
-import { showReleaseNote } from "~/views/start/showReleaseNote";
 import { openScannedReceipt } from "~/views/receipt/scan/ScanReceiptDetailView";
 import { openScannedReceipts } from "~/views/receipt/scan/ScanReceiptHistoryView";
 import { showIntroduction } from "~/views/receipt/scan/showIntroduction";
+import { confirmSkip } from "~/views/sign-in/registerDialogs";
+import { showConnectionDialog } from "~/views/start/showConnectionDialog";
+import { showReleaseNote } from "~/views/start/showReleaseNote";
 import { showRewardCode } from "~/views/voucher/detail/RewardCodeSheet";
 import { chooseVouchers, POINTS_RANGE_LIST } from "~/views/voucher/listing/VoucherFilterSheet";
 import { showCondition } from "~/views/voucher/VoucherCondition";
@@ -65,10 +68,10 @@ export async function findSamples() {
   const { pointVouchers } = await the(LoyaltyVoucherRepository.campaignSearch().then(dataOf));
   const voucher = pointVouchers[0];
   const receipt = await theFirst(ReceiptRepository.getReceipt());
+  const scannedReceipt = readScannedReceipt(new JsonReader({ billId: receipt.receiptNo, price: 405_900 }));
   const web = { title: text("st_news"), url: text("acc_account_terms_service_link") };
   const user = readUserInfo(new JsonReader({ customerID: 1, phone: phoneNumber }));
   const loginInfo = { user, cardChoice: 1, from: "account" } as const;
-  const scannedReceipt = readScannedReceipt(new JsonReader({ billId: receipt.receiptNo, price: 405_900 }));
 
   const pages: { [N in PageName]: Pages[N] } = {
     // Start-up and shell
@@ -161,7 +164,7 @@ export async function findSamples() {
 
     // Profile and account settings
     "/account-setting": {},
-    "/account_personal": {},
+    "/account_personal": { isLinkCard: false, productDetail: false },
     "/account_share": {},
     "/profile_info": {},
     "/change_phone": { confirm },
@@ -225,20 +228,23 @@ export async function findSamples() {
     enterBarcode,
     errorDialog: () => errorDialog({ title: text("otp_timeout"), message: text("otp_timeout_content") }),
     openBuyerSheet,
+    openFinish: () => openFinish(loginInfo),
+    openLumoNumber: () => openLumoNumber({ productDetail: false }),
     openReceipt: () => openReceipt(receipt),
+    openScannedReceipt: () => openScannedReceipt(scannedReceipt),
+    openScannedReceipts,
+    scanCard,
     showAddresses,
     showCartSheet,
     showCondition: () => showCondition(voucher),
     showConnectionDialog: () => showConnectionDialog(() => {}),
     showExceptions,
-    openScannedReceipt: () => openScannedReceipt(scannedReceipt),
-    openScannedReceipts,
+    showIntroduction,
     showProductView: () => showProductView(product, { source: "home" }),
     showReleaseNote,
     showRewardCode: () => showRewardCode(coupon),
     showVariants: () => showVariants(new ProductProvider(product), {}),
   };
-    showIntroduction,
   return { pages, others };
 }
 

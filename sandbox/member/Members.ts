@@ -19,6 +19,10 @@ export class Members {
     return this.members.find(member => member.username === username);
   }
 
+  byCard(physicalCardId: string): Member | undefined {
+    return this.members.find(member => member.physicalCardId === physicalCardId);
+  }
+
   add(phone: string): Member {
     const id = Math.max(...this.members.map(member => member.id)) + 1;
     const member: Member = {

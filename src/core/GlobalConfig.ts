@@ -79,6 +79,11 @@ class GlobalConfigState {
     if (this.userInfo) this.userInfo = { ...this.userInfo, ...contact };
   }
 
+  /** What the shop now knows of the customer of its phone login. */
+  setCustomer(changes: Partial<UserInfo>): void {
+    if (this.userInfo) this.userInfo = { ...this.userInfo, ...changes };
+  }
+
   /** The registration as the query of an address. */
   secureString(status: UserStatus): string {
     return `?apiclientid=${status.apiclientid}&token=${status.token}&sign=${status.sign}&platform=1`;

@@ -1,4 +1,3 @@
-import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import type { CampaignItem } from "~/model/campaign/CampaignItem";
 import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
 import type { Game } from "~/model/game/Game";
@@ -116,14 +115,8 @@ export interface Pages {
 
   // Profile and account settings
   "/account-setting": object;
-  "/account_personal": {
-    isCreateCard?: boolean;
-    isLinkCard?: boolean;
-    productDetail?: boolean;
-    canPop?: boolean;
-    updateFormLoyaltyCard?: boolean;
-    currentInfo?: AccountFullInfo;
-  };
+  /** For a card that the customer has just linked, or for a new one. */
+  "/account_personal": { isLinkCard: boolean; productDetail: boolean };
   "/account_share": object;
   "/profile_info": { beforeView?: string; beforeVoucher?: object };
   "/change_phone": Confirmed;

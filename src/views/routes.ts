@@ -91,10 +91,14 @@ export const routes: Routes = {
   "/most-purchase": {
     page: async () => (await import("./receipt/MostPurchaseView")).MostPurchaseView,
   },
-  "/account-lumo_history": coming("acc_setting_point"),
-  "/account-connect": coming("lx_connect_lumo"),
-  "/account-information": coming("lx_information"),
-  "/verified_email": coming("lx_update_email"),
+  "/account-lumo_history": {
+    page: async () => (await import("./member/AccountPointsLumo")).AccountPointsLumo,
+  },
+  "/account-connect": { page: async () => (await import("./member/link/ConnectLumo")).ConnectLumo },
+  "/account-information": {
+    page: async () => (await import("./member/holder/Information")).Information,
+  },
+  "/verified_email": { page: async () => (await import("./member/holder/EmailVerify")).EmailVerify },
   "/lumo": membershipCard,
   "/quill_membership": membershipCard,
   "/quill_about": { page: async () => (await import("./member/AboutQuillOneV2View")).AboutQuillOneV2View },
@@ -176,7 +180,9 @@ export const routes: Routes = {
   "/account-setting": {
     page: async () => (await import("./account/tab/AccountSettingV2")).AccountSettingV2,
   },
-  "/account_personal": coming("acc_update_personal_title"),
+  "/account_personal": {
+    page: async () => (await import("./member/holder/AccountPersonal")).AccountPersonal,
+  },
   "/account_share": {
     page: async () => (await import("./account/invite/AccountShareView")).AccountShareView,
   },

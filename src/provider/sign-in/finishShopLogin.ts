@@ -47,7 +47,7 @@ async function showCard(): Promise<void> {
 }
 
 /** The product that the shopper was looking at. Its page left the barcode. */
-async function loadProductBefore(): Promise<ECMProduct | null | undefined> {
+export async function loadProductBefore(): Promise<ECMProduct | null | undefined> {
   const barcode = await StorageManager.getObjectByKey("back_product_detail");
   return typeof barcode === "string" ? ECMRepository.fetchProductDetail(barcode) : undefined;
 }

@@ -1,26 +1,27 @@
 import { CalendarDays } from "lucide-react";
 import { observer } from "mobx-react-lite";
+import type { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
 import { formatDate } from "~/locale/format";
-import type { ProfileForm } from "~/provider/profile/ProfileForm";
 import { chooseDate } from "~/ui/date/chooseDate";
 import { PickField } from "~/ui/form/PickField";
 
 const MINIMUM_AGE = 16;
 
 interface Props {
-  form: ProfileForm;
+  control: FormControl;
+  /** The last day that can be chosen. */
+  latest?: string;
   /** What the member should know, below the field. */
   note?: string;
 }
 
 /** A birth date can be given once. */
-export const BirthDateField = observer(function BirthDateField({ form, note }: Props) {
-  const control = form.control("dob");
+export const BirthDateField = observer(function BirthDateField(props: Props) {
+  const { control, latest = yearsAgo(MINIMUM_AGE), note } = props;
   const date = control.value.slice(0, "1990-05-07".length);
   const choose = async () => {
-    const latest = yearsAgo(MINIMUM_AGE);
-    const start = date || latest;
+    const start = date || yearsAgo(MINIMUM_AGE);
     const chosen = await chooseDate({ title: text("dob_select"), earliest: "1900-01-01", latest, start });
     if (chosen) control.setValue(`${chosen}T00:00:00.000`);
   };

@@ -1,17 +1,22 @@
 import { observer } from "mobx-react-lite";
+import type { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
-import type { ProfileForm } from "~/provider/profile/ProfileForm";
 import { DropDown } from "~/ui/form/DropDown";
 
 const GENDERS = ["male", "female", "other"];
 
-export const GenderField = observer(function GenderField({ form }: { form: ProfileForm }) {
+interface Props {
+  control: FormControl;
+  genders?: string[];
+}
+
+export const GenderField = observer(function GenderField({ control, genders = GENDERS }: Props) {
   return (
     <DropDown
-      control={form.control("gender")}
+      control={control}
       label={text("gender")}
       hint={text("gender_select")}
-      choices={GENDERS.map(value => ({ value, label: text(value) }))}
+      choices={genders.map(value => ({ value, label: text(value) }))}
     />
   );
 });

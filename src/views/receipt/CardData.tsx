@@ -19,12 +19,13 @@ interface Props<T> {
   empty: ReactNode;
   /** Stands above it in every state. */
   head?: ReactNode;
+  loadingKey?: string;
   children: (data: T) => ReactNode;
 }
 
 /** What the tills know a member by is the card in their purse. Without one there is nothing to show. */
 export const CardData = observer(function CardData(props: Props<unknown>) {
-  const { of: response, onRefresh, empty, head, children } = props;
+  const { of: response, onRefresh, empty, head, loadingKey = "receipt_loading", children } = props;
   if (!GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) return <NotLoginView />;
   const failed = read(ConnectivityService).isOffline ? (
     <DisconnectView />
@@ -34,18 +35,23 @@ export const CardData = observer(function CardData(props: Props<unknown>) {
   return (
     <ScrollView className={styles.page} onRefresh={onRefresh}>
       {head}
-      <Loaded of={response} empty={empty} failed={failed} loading={<BuildReceiptLoading />}>
+      <Loaded
+        of={response}
+        empty={empty}
+        failed={failed}
+        loading={<BuildReceiptLoading textKey={loadingKey} />}
+      >
         {children}
       </Loaded>
     </ScrollView>
   );
 }) as <T>(props: Props<T>) => ReactNode;
 
-const BuildReceiptLoading = observer(function BuildReceiptLoading() {
+const BuildReceiptLoading = observer(function BuildReceiptLoading({ textKey }: { textKey: string }) {
   return (
     <div className={styles.loading}>
       <Indicator />
-      <p>{text("receipt_loading")}</p>
+      <p>{text(textKey)}</p>
     </div>
   );
 });

@@ -32,8 +32,8 @@ export const SetupProfile = observer(function SetupProfile({ form, onSubmit }: P
         label={text("lastname_input")}
         autoComplete="family-name"
       />
-      <GenderField form={form} />
-      <BirthDateField form={form} />
+      <GenderField control={form.control("gender")} />
+      <BirthDateField control={form.control("dob")} />
       <TextField control={form.control("email")} label="Email" note={text("complete_profile_email_hint")} />
       <RegionFields regions={form.regions} />
       <BusinessFields form={form} />

@@ -40,8 +40,8 @@ export const EditProfile = observer(function EditProfile({ member, confirmation,
     >
       <TextField control={form.control("lastname")} label={text("last_name")} autoComplete="family-name" />
       <TextField control={form.control("firstname")} label={text("first_name")} autoComplete="given-name" />
-      <BirthDateField form={form} note={text("dob_can_not_change")} />
-      <GenderField form={form} />
+      <BirthDateField control={form.control("dob")} note={text("dob_can_not_change")} />
+      <GenderField control={form.control("gender")} />
       <RegionFields regions={form.regions} />
       <ContactRows member={member} isConfirmed />
       <BusinessFields form={form} />

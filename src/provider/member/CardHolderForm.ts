@@ -1,0 +1,49 @@
+import { FormControl } from "~/form/FormControl";
+import { FormGroup } from "~/form/FormGroup";
+import { ChosenRegions } from "../address/ChosenRegions";
+
+const needed = (name: string, missingKey?: string) => new FormControl(name, { isNeeded: true, missingKey });
+
+/** What the holder of a points card tells of themselves, while it is being filled in. A page may ask for a part of it. */
+export class CardHolderForm {
+  private readonly form = new FormGroup([
+    needed("lastname", "acc_setting_require_lastname"),
+    needed("middlename"),
+    needed("firstname", "acc_setting_require_name"),
+    needed("dob", "acc_setting_require_birthday"),
+    needed("gender", "m_gender_not_yet"),
+    new FormControl("email", {
+      kind: "email",
+      isNeeded: true,
+      missingKey: "acc_setting_require_email",
+      wrongKey: "lx_email_wrong_format",
+    }),
+    needed("province", "province_invalid"),
+    needed("district", "district_invalid"),
+    needed("ward", "wards_invalid"),
+    needed("address", "street_invalid"),
+  ]);
+  readonly regions = new ChosenRegions(this.form);
+
+  constructor(known: Record<string, string> = {}) {
+    for (const [name, value] of Object.entries(known)) this.control(name).setValue(value);
+  }
+
+  control(name: string): FormControl {
+    return this.form.getFormControl(name);
+  }
+
+  valueOf(name: string): string {
+    return this.form.getValue(name);
+  }
+
+  /** The birthday as "1990-05-07". */
+  get birthAt(): string {
+    return this.valueOf("dob").slice(0, "1990-05-07".length);
+  }
+
+  /** The card service has a number for each gender. */
+  get gender(): number {
+    return this.valueOf("gender") === "female" ? 0 : 1;
+  }
+}

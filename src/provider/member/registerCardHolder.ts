@@ -1,0 +1,96 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { moEngageTrackingUserAttributes } from "~/core/analytics/engagementProfile";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { CardRepository } from "~/repository/member/CardRepository";
+import { LumoRepository } from "~/repository/sign-in/LumoRepository";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { navigator } from "~/ui/navigator/Navigator";
+import { loadProductBefore } from "../sign-in/finishShopLogin";
+import type { CardHolderForm } from "./CardHolderForm";
+import { CardProvider } from "./CardProvider";
+import { finishCardHolder } from "./finishCardHolder";
+import { goLumoView } from "./goLumoView";
+
+interface Road {
+  /** Whether the customer had a card already. */
+  isLinkCard: boolean;
+  /** Whether the sign-in was started on a product's page. */
+  productDetail: boolean;
+}
+
+/** Registers the holder of a points card, and leads on. Gives the key of what stands in the way, if anything. */
+export async function registerCardHolder(form: CardHolderForm, road: Road): Promise<string | undefined> {
+  const { voucherForNewCustomer, ldpVoucher } = GlobalConfig.appInfo ?? {};
+  const refusal = await behindLoading(async () => {
+    const holder = describe(form);
+    const { status, virtualCard } = await CardRepository.emailValidation(holder, holder.phone);
+    if (status !== "success") return status;
+    await finishCardHolder(form, virtualCard);
+    report(road);
+    if (voucherForNewCustomer?.enable) await LumoRepository.checkMappingVoucherIfNewAccount();
+    return undefined;
+  });
+  if (refusal) return refusal;
+  if (voucherForNewCustomer?.enable) {
+    void read(CardProvider).getUserInfoStatus();
+    navigator.popUntil("/home");
+    void navigator.push("/my-voucher");
+  } else if (ldpVoucher && !ldpVoucher.disable) {
+    void navigator.push("/landing_page_voucher");
+  } else {
+    void goOn(road);
+  }
+  return undefined;
+}
+
+function describe(form: CardHolderForm) {
+  const { userInfo, userInfoLoyalty, storeId } = GlobalConfig;
+  const { regions } = form;
+  const [firstName, lastName, middleName] = ["firstname", "lastname", "middlename"].map(name =>
+    form.valueOf(name),
+  );
+  const [year, month, date] = form.birthAt.split("-").map(Number);
+  return {
+    customerId: `${userInfoLoyalty?.customerId ?? userInfo?.customerId}`,
+    // Both spellings are read.
+    firstname: firstName,
+    firstName,
+    lastname: lastName,
+    lastName,
+    middlename: middleName,
+    middleName,
+    gender: form.gender,
+    date,
+    month,
+    year,
+    phone: userInfoLoyalty?.phone ?? userInfo?.phone ?? "",
+    email: form.valueOf("email"),
+    province: regions.regionOf("province")?.id,
+    district: regions.regionOf("district")?.id,
+    ward: regions.regionOf("wards")?.id,
+    address: form.valueOf("address"),
+    store_id: `${storeId}`,
+    physicalCardId: userInfo?.physicalCard,
+    cardId: userInfo?.identityNumber,
+  };
+}
+
+function report({ isLinkCard }: Road): void {
+  const step = isLinkCard ? "success_registrationMember" : "success_registrationNonMember";
+  appAnalytics.logAccountRegister(step, step);
+  void moEngageTrackingUserAttributes({ trackRegister: true });
+}
+
+/** Leads back to the product of which the customer came, and then to the card that they had in hand. */
+async function goOn({ isLinkCard, productDetail }: Road): Promise<void> {
+  const form = navigator.page;
+  const product = productDetail && (await behindLoading(loadProductBefore));
+  if (product) {
+    navigator.popUntil("/home");
+    await navigator.push("/ecm-product-detail", { product });
+  }
+  await behindLoading(() => read(CardProvider).getUserInfoStatus());
+  if (isLinkCard) void goLumoView();
+  else if (form) navigator.close(form);
+}

@@ -1,0 +1,25 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
+import type { UserInfo } from "~/model/account/UserInfo";
+import { CardRepository } from "~/repository/member/CardRepository";
+
+/** Checks and records the e-mail address of a card's holder. Gives the key of what stands in the way, if anything. */
+export async function verifyHolderEmail(holder: UserInfo, email: string): Promise<string | undefined> {
+  const { phone } = holder;
+  const body = {
+    customerId: holder.customerId,
+    firstname: holder.firstName || `User_${phone}`,
+    lastname: holder.lastName || `User_${phone}`,
+    email,
+    phone,
+    store_id: `${GlobalConfig.storeId}`,
+    gender: null,
+    birth_at: holder.birthAt,
+    physicalCardId: holder.physicalCard,
+    cardId: holder.identityNumber,
+  };
+  const { status, virtualCard } = await CardRepository.emailValidation(body, phone);
+  if (status === "the_email_already_used") return "lx_email_verycheck";
+  if (status !== "success") return "lx_info_some_thing_went_wrong";
+  GlobalConfig.setCustomer({ email, userStatus: 1, ...(virtualCard && { virtualCard }) });
+  return undefined;
+}

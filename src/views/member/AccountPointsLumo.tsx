@@ -1,0 +1,51 @@
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import { formatDateTime, formatPrice } from "~/locale/format";
+import { GetLumoPointProvider, type Movement } from "~/provider/member/GetLumoPointProvider";
+import { AppBar } from "~/ui/AppBar";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { ECMIcon } from "~/views/cart/ECMIcon";
+import { CardData } from "~/views/receipt/CardData";
+import styles from "./AccountPointsLumo.module.css";
+
+/** What the points of the member's card came from, and what they went for. */
+export const AccountPointsLumo = observer(function AccountPointsLumo() {
+  const { movements } = read(GetLumoPointProvider);
+  return (
+    <>
+      <AppBar title={text("acc_setting_point")} actions={<ECMIcon source="lumo_points" />} />
+      <CardData
+        of={movements}
+        onRefresh={() => movements.load()}
+        loadingKey="splash_loading"
+        empty={<EmptyListUI titleKey="lumo_history_empty_title" descriptionKey="lumo_history_empty_desc" />}
+      >
+        {list => (
+          <ul className={styles.list}>
+            {list.map((movement, index) => (
+              // Nothing else tells two movements of the same moment apart.
+              <Row key={`${movement.date} ${index}`} movement={movement} />
+            ))}
+          </ul>
+        )}
+      </CardData>
+    </>
+  );
+});
+
+const Row = observer(function Row({ movement }: { movement: Movement }) {
+  const { date, points, storeName, balance } = movement;
+  const unit = text("acc_setting_point_text");
+  return (
+    <li>
+      <small>{formatDateTime(new Date(date * 1000))}</small>
+      <b>{storeName || "Game zone"}</b>
+      <b className={points < 0 ? styles.spent : styles.earned}>
+        {`${points < 0 ? "-" : "+"}${formatPrice(Math.abs(points))} ${unit}`}
+      </b>
+      <span>{text("acc_setting_total_point_text")}</span>
+      <span>{`${formatPrice(balance)} ${unit}`}</span>
+    </li>
+  );
+});

@@ -1,0 +1,57 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { text } from "~/locale/AppTranslations";
+import { CardHolderForm } from "~/provider/member/CardHolderForm";
+import { registerCardHolder } from "~/provider/member/registerCardHolder";
+import { AppBar } from "~/ui/AppBar";
+import { Form } from "~/ui/form/Form";
+import { TextField } from "~/ui/form/TextField";
+import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { useBack } from "~/ui/navigator/entryContext";
+import { RegionFields } from "~/views/address/RegionFields";
+import styles from "./AccountPersonal.module.css";
+import { PersonFields } from "./PersonFields";
+
+interface Props {
+  /** Whether the customer had a card already. */
+  isLinkCard: boolean;
+  /** Whether the sign-in was started on a product's page. */
+  productDetail: boolean;
+}
+
+/** The holder of a points card fills in who they are. */
+export const AccountPersonal = observer(function AccountPersonal(props: Props) {
+  const [form] = useState(() => new CardHolderForm());
+  useEffect(() => appAnalytics.logAccountRegister("fill_information"), []);
+  useBack(() => !GlobalConfig.isLogin);
+  const { linkInfoBanner, createInfoBanner } = GlobalConfig.appInfo ?? {};
+  const banner = props.isLinkCard ? linkInfoBanner : createInfoBanner;
+  const submit = async () => {
+    const refusal = await registerCardHolder(form, props);
+    if (refusal) AppSnackBar.showFlushbar(text(refusal));
+  };
+  return (
+    <>
+      <AppBar title={text("acc_update_personal_title")} back={false} />
+      <Form guide={text("acc_update_personal_desc")} button={text("continue")} onSubmit={submit}>
+        {banner && (
+          <div className={styles.banner}>
+            <AppNetworkImage image={banner} />
+          </div>
+        )}
+        <PersonFields form={form} hasMiddleName />
+        <TextField control={form.control("email")} label="Email" />
+        <RegionFields regions={form.regions} />
+        <TextField
+          control={form.control("address")}
+          label={text("personal_account_house_number")}
+          note={text("street_help")}
+          autoComplete="street-address"
+        />
+      </Form>
+    </>
+  );
+});
