@@ -13,6 +13,7 @@ import { StallProvider } from "~/provider/stall/StallProvider";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
 import { CatalogRepository } from "~/repository/leaflet/CatalogRepository";
+import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
 import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
@@ -141,8 +142,10 @@ export async function findSamples() {
     },
     "/stall_detail_view": { stall: await the(read(StallProvider).fetchStallDetail(1)) },
     "/quick_ecommerce": {},
-    "/quick_ecommerce_cate_detail": { cateId: 1 },
-    "/qe_stall_detail_view": { stallId: 1 },
+    "/quick_ecommerce_cate_detail": {
+      category: await the(QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate(12)),
+    },
+    "/qe_stall_detail_view": { stall: await the(QuickEcommerceRepository.fetchStallInfoQuickEcommerce(1)) },
 
     // Home, campaigns and content
     "/newsfeed": {},

@@ -158,7 +158,7 @@ const home: RemoteConfiguration = {
   qe_collection_cta_3: both("Mua ngay", "Buy now"),
   stall_status: 1,
   enable_catalog: 1,
-  fnb_voucher: JSON.stringify({ voucher_brand: [], voucher_zu: [], voucher_delivery: [] }),
+  fnb_voucher: JSON.stringify({ voucher_brand: [6, 9], voucher_zu: [10], voucher_delivery: [] }),
   game_call_back: JSON.stringify({
     link_to: "category",
     value: "0",

@@ -1,10 +1,7 @@
-import { ArrowLeft } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, use, useState } from "react";
-import { text } from "~/locale/AppTranslations";
+import type { ReactNode } from "react";
 import styles from "./AppBar.module.css";
-import { EntryContext } from "./navigator/entryContext";
-import { navigator } from "./navigator/Navigator";
+import { BackButton } from "./BackButton";
 import { PageTitle } from "./PageTitle";
 
 interface Props {
@@ -23,18 +20,10 @@ interface Props {
 
 /** The bar on top of a page. Its arrow shows where there is a page to go back to. */
 export const AppBar = observer(function AppBar(props: Props) {
-  const { title, back = true, onBack = () => navigator.back(), actions, children, colour } = props;
-  const entry = use(EntryContext);
-  const [hasPageBelow] = useState(() => entry !== undefined && navigator.stack.indexOf(entry) > 0);
+  const { title, back = true, onBack, actions, children, colour } = props;
   return (
     <header className={children ? styles.wide : styles.bar} style={{ background: colour }}>
-      <div className={styles.start}>
-        {back && hasPageBelow && (
-          <button type="button" className={styles.back} aria-label={text("go_back")} onClick={onBack}>
-            <ArrowLeft />
-          </button>
-        )}
-      </div>
+      <div className={styles.start}>{back && <BackButton onPress={onBack} />}</div>
       <PageTitle className={children ? undefined : styles.title}>{title}</PageTitle>
       {children}
       <div className={styles.actions}>{actions}</div>

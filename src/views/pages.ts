@@ -3,6 +3,7 @@ import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
 import type { Game } from "~/model/game/Game";
 import type { Catalog } from "~/model/leaflet/Catalog";
 import type { LoginInfo } from "~/model/member/LoginInfo";
+import type { QECategoryDetail } from "~/model/quick-commerce/QECategoryDetail";
 import type { StallItem } from "~/model/stall/StallItem";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
@@ -95,8 +96,8 @@ export interface Pages {
   "/flash_sale_detail_view": { flashSaleItem: FlashSaleItem; flashSaleSliderId: number };
   "/stall_detail_view": { stall: StallItem; schemeActiveId?: number };
   "/quick_ecommerce": object;
-  "/quick_ecommerce_cate_detail": { cateId: number };
-  "/qe_stall_detail_view": { stallId: number };
+  "/quick_ecommerce_cate_detail": { category: QECategoryDetail };
+  "/qe_stall_detail_view": { stall: StallItem };
 
   // Home, campaigns and content
   "/newsfeed": object;

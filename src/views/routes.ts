@@ -145,9 +145,19 @@ export const routes: Routes = {
   "/stall_detail_view": {
     page: async () => (await import("./stall/StallDetailView")).StallDetailView,
   },
-  "/quick_ecommerce": { ...coming("e_instant_delivery_title"), isNameless: true },
-  "/quick_ecommerce_cate_detail": { ...coming("nav_category"), isNameless: true },
-  "/qe_stall_detail_view": { ...coming("nav_brand_store"), isNameless: true },
+  "/quick_ecommerce": {
+    page: async () => (await import("./quick-commerce/QuickEcommerce")).QuickEcommerce,
+    isNameless: true,
+  },
+  "/quick_ecommerce_cate_detail": {
+    page: async () =>
+      (await import("./quick-commerce/QuickEcommerceCategoryDetail")).QuickEcommerceCategoryDetail,
+    isNameless: true,
+  },
+  "/qe_stall_detail_view": {
+    page: async () => (await import("./quick-commerce/QuickEcommerceStallDetail")).QuickEcommerceStallDetail,
+    isNameless: true,
+  },
 
   // Home, campaigns and content
   "/newsfeed": { page: async () => (await import("./newsfeed/NewsfeedView")).NewsfeedView },

@@ -2,6 +2,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { readECMProduct } from "../product/ECMProduct";
 import { readBannerScheme, readScheme, readSchemeTabs } from "../product/Scheme";
+import { readTextPair } from "../start/appInfoParts";
 
 const NAMES_AS_TABS = 2;
 
@@ -13,10 +14,14 @@ export const readStallItem = (json: JsonReader) => ({
   storeSiteCode: json.int("store_site_code"),
   name: json.text("name", ""),
   nameEn: json.text("name_en", undefined) ?? json.text("name", ""),
+  /** As HTML. */
+  description: readTextPair(json, "description"),
   headerColor: json.text("header_color", "#FF0000"),
   backgroundColor: json.text("bg_color", "#FFFFFF"),
-  /** Whether the list of stalls shows it. One that isn't there can still be opened by its id. */
-  isListed: json.int("display", 1) !== 0 && json.int("layout") === 1,
+  /** 0 where no list shows it. It can still be opened by its id. */
+  display: json.int("display", 1),
+  /** How the lists show it. They only know 1. */
+  layout: json.int("layout"),
   /** What its maker promises, in that list. */
   services: json.list("list_services", readStallService, []),
   /** The banners above its products in that list. */

@@ -13,6 +13,12 @@ export const readBilingualText = (json: JsonReader) => ({
   en: json.text("en"),
 });
 
+/** The same under a key for each language, of which the English one may be missing. */
+export const readTextPair = (json: JsonReader, key: string): BilingualText => {
+  const vi = json.text(key, "");
+  return { vi, en: json.text(`${key}_en`, undefined) ?? vi };
+};
+
 export type FloatingButtonConfig = ReturnType<typeof readFloatingButton>;
 export const readFloatingButton = (json: JsonReader) => ({
   visible: json.bool("visible"),

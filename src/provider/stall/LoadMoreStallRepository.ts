@@ -10,6 +10,7 @@ export class LoadMoreStallRepository extends PagedSource<StallItem> {
     const stalls = await StallRepository.loadListStall({ page });
     if (!stalls) throw new Error("the stalls can't be had");
     // Those that aren't to be listed count towards the page.
-    return { items: stalls.filter(({ isListed }) => isListed), hasMore: stalls.length >= PAGE_SIZE };
+    const items = stalls.filter(({ display, layout }) => display !== 0 && layout === 1);
+    return { items, hasMore: stalls.length >= PAGE_SIZE };
   }
 }

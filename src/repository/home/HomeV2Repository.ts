@@ -4,7 +4,10 @@ import { type CampaignItem, readCampaignItem } from "~/model/campaign/CampaignIt
 import { type HighLightMessage, readHighLightMessage } from "~/model/campaign/HighLightMessage";
 
 export const HomeV2Repository = {
-  /** What the home page points out: its tiles, whose type is 0, or the logos of the brands at 1. */
+  /**
+   * What the shop points out: the tiles of the home page, whose type is 0, or the logos of the brands at 1; for the fast
+   * delivery its banners at 2, its collections at 3 and its promotions at 4.
+   */
   fetchHighLightBanner(type: number): Promise<HighLightMessage[] | undefined> {
     return mainApi.post(
       "/highlight-slider/get-list",

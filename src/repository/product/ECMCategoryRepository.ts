@@ -88,6 +88,16 @@ export const ECMCategoryRepository = {
   fetchStallProductList(schemeId: number, stallId: number, page: number) {
     return fetchScheme("/gh/listProduct", { page, schemeId, ghId: stallId });
   },
+
+  /** The products of a category of the fast delivery. */
+  fetchQuickEcommerceProductList(category: number, page: number) {
+    return fetchFast("products", LISTS.quickCommerce, page, category, { category });
+  },
+
+  /** The products of a counter of the fast delivery. */
+  fetchStallQuickEcommerceProductList(quickEcommerceId: number, page: number) {
+    return fetchFast("list", "/quick-ecommerce/productDetail", page, quickEcommerceId, { quickEcommerceId });
+  },
 };
 
 function fetchScheme(path: string, query: Query): Promise<ECMProduct[] | undefined> {
@@ -98,15 +108,30 @@ function fetchScheme(path: string, query: Query): Promise<ECMProduct[] | undefin
   });
 }
 
+/** The back end is told twice whose products they are. */
+function fetchFast(key: "products" | "list", path: string, page: number, id: number, owner: object) {
+  return fetchProducts(
+    key,
+    path,
+    store => ({ store, ...owner }),
+    storeSiteCode => ({ page, schemeId: id, storeSiteCode, ghId: id }),
+  );
+}
+
 async function fetchProducts(
   key: "products" | "list",
   path: string,
   describe: (siteCode: number) => object,
+  query: (siteCode: number) => Query = () => ({}),
 ): Promise<ECMProduct[] | undefined> {
+  const inStore =
+    <T>(make: (siteCode: number) => T) =>
+    () =>
+      make(currentStore.getCurrentStore().siteCode);
   return mainApi.post(
     path,
-    () => describe(currentStore.getCurrentStore().siteCode),
+    inStore(describe),
     answer => answer.list(key, product => readECMProduct(product), []),
-    { timeout: PATIENCE, retries: true },
+    { query: inStore(query), timeout: PATIENCE, retries: true },
   );
 }

@@ -12,9 +12,6 @@ interface Filter {
 }
 
 class StallRepositoryClient {
-  /** The stall whose products are being drawn. */
-  currentStallItem?: StallItem;
-
   /** A page of the current store's stalls, or the one with an id. */
   loadListStall(
     { page = 1, stallId, quickEcommerceId }: Filter,

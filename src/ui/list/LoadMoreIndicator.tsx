@@ -12,6 +12,7 @@ interface Props {
   loadingTextKey?: string;
   loadingMoreTextKey?: string;
   errorTextKey?: string;
+  /** Empty where nothing tells it. */
   finishedTextKey?: string;
   /** Stands in for an empty list. */
   empty?: ReactNode;
@@ -53,7 +54,7 @@ export const LoadMoreIndicator = observer(function LoadMoreIndicator({
     case "moreFailed":
       return <SomethingWentWrong onPress={retry} messageKey={errorTextKey} />;
     case "finished":
-      return <div className={styles.line}>{text(finishedTextKey)}</div>;
+      return finishedTextKey && <div className={styles.line}>{text(finishedTextKey)}</div>;
     case "empty":
       return <div className={styles.full}>{empty}</div>;
   }

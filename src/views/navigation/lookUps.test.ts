@@ -126,15 +126,15 @@ const lookUps: [string, (id: string) => Promise<unknown>, string, unknown[], unk
   [
     "a category of the fast delivery",
     linkToQuickEcomCate,
-    "2",
-    ["/quick_ecommerce_cate_detail", { cateId: 2 }],
+    "21",
+    ["/quick_ecommerce_cate_detail", { category: { id: 21 } }],
     ["e_category_not_found"],
   ],
   [
     "a counter of the fast delivery",
     linkToQuickEcomStall,
     "2",
-    ["/qe_stall_detail_view", { stallId: 2 }],
+    ["/qe_stall_detail_view", { stall: { id: 2 } }],
     ["campaign_not_found"],
   ],
 ];

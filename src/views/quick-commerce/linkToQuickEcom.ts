@@ -6,7 +6,6 @@ import { openAppSettings } from "~/platform/settingsPage";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
-import { StallRepository } from "~/repository/stall/StallRepository";
 import { ask } from "~/ui/dialog/ask";
 import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -22,16 +21,14 @@ export async function linkToQuickEcomHome() {
 
 export async function linkToQuickEcomCate(categoryId: string) {
   const category = await lookUpId(categoryId, QuickEcommerceRepository.fetchCateInfoQuickEcommerceCate);
-  if (category) void navigator.push("/quick_ecommerce_cate_detail", { cateId: Number(categoryId) });
+  if (category) void navigator.push("/quick_ecommerce_cate_detail", { category });
   else if (category === null) AppSnackBar.showFlushbar(text("e_category_not_found"));
 }
 
 export async function linkToQuickEcomStall(stallId: string) {
   const stall = await lookUpId(stallId, QuickEcommerceRepository.fetchStallInfoQuickEcommerce);
-  if (stall === null) AppSnackBar.showFlushbar(text("campaign_not_found"));
-  if (!stall) return;
-  StallRepository.currentStallItem = stall;
-  void navigator.push("/qe_stall_detail_view", { stallId: Number(stallId) });
+  if (stall) void navigator.push("/qe_stall_detail_view", { stall });
+  else if (stall === null) AppSnackBar.showFlushbar(text("campaign_not_found"));
 }
 
 async function checkNearness(): Promise<boolean | undefined> {

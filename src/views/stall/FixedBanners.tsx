@@ -3,34 +3,20 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { StallFixedBanner } from "~/model/stall/StallFixedBanner";
 import { StallProvider } from "~/provider/stall/StallProvider";
-import { Loaded } from "~/ui/Loaded";
-import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
-import { BannerHead } from "../home/banner/BannerHead";
+import { LoadedBanners } from "../home/banner/LoadedBanners";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import { openBanner, SchemeBanners } from "../product/scheme/SchemeBanners";
-import styles from "./FixedBanners.module.css";
 
 const INTERVAL = 5000;
 
 /** The banners above all stalls. */
 export function FixedBanners() {
-  const { fixedBanner } = read(StallProvider);
   return (
-    <BannerHead>
-      <Loaded
-        of={fixedBanner}
-        loading={<div className={styles.place} />}
-        failed={
-          <div className={styles.place}>
-            <SomethingWentWrong onPress={() => fixedBanner.load()} />
-          </div>
-        }
-      >
-        {banners => (
-          <SchemeBanners banners={banners} label={text("nav_brand_store")} interval={INTERVAL} onTap={open} />
-        )}
-      </Loaded>
-    </BannerHead>
+    <LoadedBanners of={read(StallProvider).fixedBanner}>
+      {banners => (
+        <SchemeBanners banners={banners} label={text("nav_brand_store")} interval={INTERVAL} onTap={open} />
+      )}
+    </LoadedBanners>
   );
 }
 

@@ -1,42 +1,21 @@
-import { ArrowRight } from "lucide-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import type { HighLightMessage } from "~/model/campaign/HighLightMessage";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
-import { FittedText } from "~/ui/FittedText";
-import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Loaded } from "~/ui/Loaded";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
-import styles from "./HighlightTiles.module.css";
+import { TileRow, TileRowPlace } from "./TileRow";
 
 /** What the shop points out this week, on square tiles side by side. */
 export function HighlightTiles() {
   return (
     <Loaded
       of={read(HomePageV2Provider).highlightCampaign}
-      loading={<div className={styles.place} />}
+      loading={<TileRowPlace />}
       empty={null}
       failed={null}
     >
-      {tiles => (
-        <ul className={styles.tiles} data-one-size>
-          {tiles.map((tile, index) => (
-            <li key={tile.id}>
-              <button type="button" className={styles.tile} onClick={() => open(tile, index)}>
-                <span className={styles.picture}>
-                  <CustomNetworkImage image={tile.image} alt={tile.title} />
-                </span>
-                {tile.ctaName && (
-                  <span className={styles.call}>
-                    <FittedText>{tile.ctaName}</FittedText>
-                    <ArrowRight size={14} strokeWidth={3} />
-                  </span>
-                )}
-              </button>
-            </li>
-          ))}
-        </ul>
-      )}
+      {tiles => <TileRow tiles={tiles} onTap={open} />}
     </Loaded>
   );
 }

@@ -6,10 +6,12 @@ interface Props {
   source: PagedSource<object>;
   /** Whether the shopper has searched for what it lists. */
   fromSearch?: boolean;
+  /** Whether nothing tells that there are no more. */
+  hasSilentEnd?: boolean;
 }
 
 /** Tells how a paged list of products stands. */
-export function ProductLoadmoreIndicator({ source, fromSearch }: Props) {
+export function ProductLoadmoreIndicator({ source, fromSearch, hasSilentEnd }: Props) {
   const emptyKey = fromSearch ? "e_loadmore_empty_from_search" : "e_loadmore_empty";
   return (
     <LoadMoreIndicator
@@ -17,7 +19,7 @@ export function ProductLoadmoreIndicator({ source, fromSearch }: Props) {
       loadingTextKey="e_loadmore_loading"
       loadingMoreTextKey="e_loadmore_loading"
       errorTextKey="e_loadmore_error"
-      finishedTextKey="e_loadmore_finish"
+      finishedTextKey={hasSilentEnd ? "" : "e_loadmore_finish"}
       empty={<EmptyListUI descriptionKey={emptyKey} />}
     />
   );

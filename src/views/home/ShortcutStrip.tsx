@@ -1,0 +1,47 @@
+import type { UIEvent } from "react";
+import { Dots } from "~/ui/Dots";
+import { FittedText } from "~/ui/FittedText";
+import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import styles from "./ShortcutStrip.module.css";
+
+interface Shortcut {
+  id: number;
+  image: string;
+  name: string;
+  open: () => void;
+}
+
+interface Props {
+  shortcuts: Shortcut[];
+  /** The dot that is lit: 0, or 1 from the middle of the strip on. */
+  page: number;
+  onPage: (page: number) => void;
+}
+
+const PER_PAGE = 8;
+
+/** Pictures with their names, in two rows that scroll sideways. */
+export function ShortcutStrip({ shortcuts, page, onPage }: Props) {
+  const pages = Math.ceil(shortcuts.length / PER_PAGE);
+  const followScroll = ({ currentTarget: strip }: UIEvent) => {
+    const reached = strip.scrollLeft >= (strip.scrollWidth - strip.clientWidth) / 2 ? 1 : 0;
+    if (pages > 1 && reached !== page) onPage(reached);
+  };
+  return (
+    <>
+      <div className={styles.strip} data-one-size onScroll={followScroll}>
+        {shortcuts.map(({ id, image, name, open }) => (
+          <button type="button" key={id} className={styles.item} onClick={open}>
+            <span className={styles.picture}>
+              <CustomNetworkImage image={image} />
+            </span>
+            <span className={styles.name}>
+              <FittedText wraps>{name}</FittedText>
+            </span>
+          </button>
+        ))}
+      </div>
+      {pages > 1 && <Dots count={pages} current={page} className={styles.dots} />}
+    </>
+  );
+}

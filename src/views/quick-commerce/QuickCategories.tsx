@@ -1,0 +1,50 @@
+import { useState } from "react";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { QuickEcommerceCateItem } from "~/model/quick-commerce/QuickEcommerceCateItem";
+import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { Loaded } from "~/ui/Loaded";
+import { ShortcutStrip } from "../home/ShortcutStrip";
+import { ProcessNavigation } from "../navigation/ProcessNavigation";
+import styles from "./QuickEcommerce.module.css";
+
+/** With fewer than these there is no strip of them. */
+const FEWEST = 8;
+
+/** The categories of the fast delivery. */
+export function QuickCategories() {
+  const [page, setPage] = useState(0);
+  return (
+    <Loaded
+      of={read(QuickEcommerceProvider).listCate}
+      loading={<div className={styles.place} />}
+      empty={null}
+      failed={null}
+    >
+      {categories =>
+        categories.length >= FEWEST && (
+          <section className={styles.section}>
+            <h2>{text("qe_category_list")}</h2>
+            <ShortcutStrip
+              shortcuts={categories.map(category => ({
+                id: category.id,
+                image: category.thumbnail,
+                name: GlobalConfig.languageCode === "en" ? category.nameEn : category.nameVi,
+                open: () => open(category),
+              }))}
+              page={page}
+              onPage={setPage}
+            />
+          </section>
+        )
+      }
+    </Loaded>
+  );
+}
+
+function open({ id, nameVi: name }: QuickEcommerceCateItem): void {
+  appAnalytics.logNewEventSystem("026", "click_cate_item_qe", "quick_ecommerce", { id, name });
+  void ProcessNavigation.onHandleAction("linktoquickecomcate", `${id}`);
+}

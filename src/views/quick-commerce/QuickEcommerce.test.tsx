@@ -1,0 +1,97 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { provide } from "~/core/read";
+import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { navigator } from "~/ui/navigator/Navigator";
+
+const HIGHLIGHTS = "/api/highlight-slider/get-list";
+const CATEGORIES = "/api/order2/list-category-quick-ecommerce";
+const STORE_WITHOUT_SHOP = 9;
+
+const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const heading = (name: string) => page.getByRole("heading", { name, exact: true });
+const bodies = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
+
+beforeEach(() => provide(QuickEcommerceProvider, new QuickEcommerceProvider()));
+
+test("a counter opens with its own products, which are told as its own", async () => {
+  const log = vi.spyOn(appAnalytics, "logNewEventSystem");
+  await startApp();
+  await openPage("/quick_ecommerce");
+  await expect.element(heading("Giải khát tức thì")).toBeInTheDocument();
+  await button("Xem tất cả").last().click();
+  await expect.element(page.getByText("Nước lạnh, trà, cà phê")).toBeVisible();
+  await button(/^Sữa tươi/)
+    .first()
+    .click();
+  await expect.poll(() => navigator.stack.at(-1)?.name).toBe("/ecm-product-detail");
+
+  const vendor = { vendor_id: 2, vendor_name: "Giải khát tức thì" };
+  expect(log.mock.calls.map(([code, , screen, values]) => [code, screen, values])).toEqual([
+    ["005", "quick_ecommerce", expect.objectContaining({ id: 2 })],
+    ["004", "quick_ecommerce_vendor_page", expect.objectContaining(vendor)],
+  ]);
+  expect(await bodies("/api/quick-ecommerce/productDetail")).toContainEqual({
+    store: expect.any(Number),
+    quickEcommerceId: 2,
+  });
+});
+
+test("a category opens with what stands on its shelf", async () => {
+  await startApp();
+  await openPage("/quick_ecommerce");
+  await button("Hải sản").click();
+  await expect.element(page.getByText("Giao đến nhà trong vòng 1 giờ.")).toBeVisible();
+  await expect.element(page.getByRole("article").first()).toBeVisible();
+  const asked = await sandbox.requests("/api/order2/list-product-quick-ecommerce");
+  expect(asked.at(-1)?.body).toEqual({ store: expect.any(Number), category: 14 });
+});
+
+test.each([
+  [7, 0],
+  [8, 1],
+])("of %i categories there is a strip or none", async (count, strips) => {
+  await startApp();
+  const categories = Array.from({ length: count }, (_, id) => ({ id, name: `Kệ ${id}` }));
+  await sandbox.fail({ path: CATEGORIES, body: { categories } });
+  await openPage("/quick_ecommerce");
+  await expect.element(heading("Tất cả sản phẩm")).toBeInTheDocument();
+  await expect.element(heading("Bộ sưu tập")).toBeInTheDocument();
+  await expect.poll(() => heading("Danh mục").elements().length).toBe(strips);
+});
+
+test("banners that can't be had are asked for again with a tap", async () => {
+  await startApp();
+  await sandbox.fail({ path: HIGHLIGHTS, status: 500, times: 0 });
+  await openPage("/quick_ecommerce");
+  const retry = button(/Chạm để thử lại/);
+  await expect.element(retry).toBeVisible();
+  expect(heading("Bộ sưu tập").elements()).toHaveLength(0);
+  await sandbox.heal();
+  await sandbox.forgetRequests();
+  await retry.click();
+  await expect.element(button("Giải nhiệt mùa hè")).toBeInTheDocument();
+  expect(await bodies(HIGHLIGHTS)).toEqual([{ type: 2, platform: 1 }]);
+});
+
+test("a guest is asked to sign in before choosing an address; a member sees the chosen one", async () => {
+  await startApp();
+  await openPage("/quick_ecommerce");
+  await button("Giao nhanh 1 giờ ...").click();
+  await expect.element(page.getByText("Vui lòng đăng nhập để thay đổi địa chỉ giao hàng.")).toBeVisible();
+
+  await startApp({ member: "0912345678" });
+  await openPage("/quick_ecommerce");
+  await expect.element(button(/^Giao nhanh 1 giờ \d+/)).toBeVisible();
+});
+
+test("a store that doesn't sell online says so, and asks for nothing", async () => {
+  await startApp({ store: STORE_WITHOUT_SHOP });
+  await openPage("/quick_ecommerce");
+  await expect.element(heading("Sắp ra mắt")).toBeVisible();
+  expect(await sandbox.requests(CATEGORIES)).toHaveLength(0);
+});
