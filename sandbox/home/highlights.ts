@@ -49,58 +49,28 @@ const brands = stalls.map(({ id, name, banners }): Highlight => {
   return { title: name, picture: `brand/${banners[0]}`, action: "linktostalldetail", value: `${id}` };
 });
 
+const openCategory = "linktoquickecomcate";
+const openCounter = "linktoquickecomstall";
+
+const fast = (vi: string, en: string, picture: string, action: string, value: string): Highlight => {
+  return { title: { vi, en }, picture, action, value };
+};
+
 /** The banners on top of the fast delivery. */
-const fastBanners: Highlight[] = [
-  {
-    title: { vi: "Tươi ngon mỗi ngày", en: "Fresh every day" },
-    picture: "landing/fresh",
-    action: "linktoquickecomcate",
-    value: "12",
-  },
-  {
-    title: { vi: "Giải nhiệt mùa hè", en: "Cool summer drinks" },
-    picture: "landing/drinks",
-    action: "linktoquickecomstall",
-    value: "2",
-  },
+const fastBanners = [
+  fast("Tươi ngon mỗi ngày", "Fresh every day", "landing/fresh", openCategory, "12"),
+  fast("Giải nhiệt mùa hè", "Cool summer drinks", "landing/drinks", openCounter, "2"),
 ];
 
-/** The collections of the fast delivery. */
-const fastCollections: Highlight[] = [
-  {
-    title: { vi: "Bữa sáng đủ chất", en: "A good breakfast" },
-    picture: "highlight/breakfast",
-    action: "linktoquickecomcate",
-    value: "21",
-  },
-  {
-    title: { vi: "Hải sản tươi", en: "Fresh seafood" },
-    picture: "highlight/seafood",
-    action: "linktoquickecomstall",
-    value: "1",
-  },
-  {
-    title: { vi: "Mì ngon nấu nhanh", en: "Quick noodles" },
-    picture: "highlight/noodles",
-    action: "linktoquickecomcate",
-    value: "32",
-  },
+const fastCollections = [
+  fast("Bữa sáng đủ chất", "A good breakfast", "highlight/breakfast", openCategory, "21"),
+  fast("Hải sản cuối tuần", "Weekend seafood", "highlight/seafood", openCounter, "1"),
+  fast("Mì ngon nấu nhanh", "Ready in minutes", "highlight/noodles", openCategory, "32"),
 ];
 
-/** The promotions of the fast delivery. */
-const fastPromotions: Highlight[] = [
-  {
-    title: { vi: "Giá thành viên", en: "Member prices" },
-    picture: "campaign/member-price",
-    action: "linktoquickecomcate",
-    value: "33",
-  },
-  {
-    title: { vi: "Bé khỏe, mẹ vui", en: "Happy baby, happy mum" },
-    picture: "campaign/baby",
-    action: "linktoquickecomcate",
-    value: "62",
-  },
+const fastPromotions = [
+  fast("Giá thành viên", "Member prices", "campaign/member-price", openCategory, "33"),
+  fast("Bé khỏe, mẹ vui", "Happy baby, happy mum", "campaign/baby", openCategory, "62"),
 ];
 
 /** What the shop points out this week, by the type that a request names. */

@@ -54,7 +54,7 @@ test("a category opens with what stands on its shelf", async () => {
 test.each([
   [7, 0],
   [8, 1],
-])("of %i categories there is a strip or none", async (count, strips) => {
+])("%i categories make %i strips", async (count, strips) => {
   await startApp();
   const categories = Array.from({ length: count }, (_, id) => ({ id, name: `Kệ ${id}` }));
   await sandbox.fail({ path: CATEGORIES, body: { categories } });
@@ -78,15 +78,20 @@ test("banners that can't be had are asked for again with a tap", async () => {
   expect(await bodies(HIGHLIGHTS)).toEqual([{ type: 2, platform: 1 }]);
 });
 
-test("a guest is asked to sign in before choosing an address; a member sees the chosen one", async () => {
+test("a guest is asked to sign in before choosing an address", async () => {
   await startApp();
   await openPage("/quick_ecommerce");
   await button("Giao nhanh 1 giờ ...").click();
   await expect.element(page.getByText("Vui lòng đăng nhập để thay đổi địa chỉ giao hàng.")).toBeVisible();
+});
 
+test("a member sees where things go, and can choose another address", async () => {
   await startApp({ member: "0912345678" });
   await openPage("/quick_ecommerce");
-  await expect.element(button(/^Giao nhanh 1 giờ \d+/)).toBeVisible();
+  await button(/^Giao nhanh 1 giờ 12 Nguyễn Sơn/).click();
+  await button("Địa chỉ 2").click();
+  await button("Xác nhận").click();
+  await expect.element(button(/^Giao nhanh 1 giờ 35 Xuân Thủy/)).toBeVisible();
 });
 
 test("a store that doesn't sell online says so, and asks for nothing", async () => {
