@@ -1,7 +1,7 @@
 import { Visitor } from "vite";
 import { importsOf, readSources } from "./sources.mjs";
 
-const lookUps = ["text", "textFormat", "AppSnackBar.showSimpleTopFlash", "coming", "openMissingPage"];
+const lookUps = ["text", "textFormat", "AppSnackBar.showSimpleTopFlash"];
 
 /**
  * The translation keys that a source names: where it looks them up, and by whatever is called `…Key`, such as the prop

@@ -3,7 +3,6 @@ import { wait } from "~/core/wait";
 import { messageList } from "~/ui/message/messageList";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { PageName } from "~/views/pages";
-import { routes } from "~/views/routes";
 import { PATIENCE, REST } from "./patience";
 import { findSamples } from "./samples";
 
@@ -24,8 +23,7 @@ export async function prepare(): Promise<string[]> {
   const { pages, others } = await findSamples();
   for (const name of Object.keys(pages) as PageName[]) {
     // The compiler has checked each argument with its page.
-    if (!routes[name].isMissing)
-      openers.set(name, () => navigator.push(name as "/home", pages[name] as object));
+    openers.set(name, () => navigator.push(name as "/home", pages[name] as object));
   }
   for (const [name, open] of Object.entries(others)) openers.set(name, open);
   return [...openers.keys()];

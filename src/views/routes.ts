@@ -1,4 +1,3 @@
-import { createElement } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { Route, Routes } from "~/ui/navigator/Route";
 import { InitViewState } from "./start/InitViewState";
@@ -260,17 +259,6 @@ export const routes: Routes = {
   },
   "/reset_pin": { page: async () => (await import("./sign-in/ResetPINView")).ResetPINView },
 };
-
-/** A page that is still to come, by the key of its title. */
-function coming(titleKey: string): Route<object> {
-  return {
-    isMissing: true,
-    async page() {
-      const { MissingPage } = await import("./MissingPage");
-      return () => createElement(MissingPage, { titleKey });
-    },
-  };
-}
 
 /** A guest gets the sign-in page instead. */
 function forMembers<Props>(route: Route<Props>): Route<Props> {

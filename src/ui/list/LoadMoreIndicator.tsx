@@ -12,8 +12,8 @@ interface Props {
   loadingTextKey?: string;
   loadingMoreTextKey?: string;
   errorTextKey?: string;
-  /** Empty where nothing tells it. */
-  finishedTextKey?: string;
+  /** Null where nothing tells it. */
+  finishedTextKey?: string | null;
   /** Stands in for an empty list. */
   empty?: ReactNode;
 }

@@ -9,8 +9,6 @@ export interface Route<Props = never> {
   page: () => Promise<Page<Props>>;
   /** The start can end at it: it has its texts from the beginning. Others wait for theirs. */
   isFirst?: boolean;
-  /** Whether the page is still to come, and another one stands in for it. */
-  isMissing?: boolean;
   /** A nameless page is reported by no screen view, and popping until a name passes over it. */
   isNameless?: boolean;
   /** The name of the sign-in page, where a guest has to get past it first. */

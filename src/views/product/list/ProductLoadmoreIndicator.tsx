@@ -19,7 +19,7 @@ export function ProductLoadmoreIndicator({ source, fromSearch, hasSilentEnd }: P
       loadingTextKey="e_loadmore_loading"
       loadingMoreTextKey="e_loadmore_loading"
       errorTextKey="e_loadmore_error"
-      finishedTextKey={hasSilentEnd ? "" : "e_loadmore_finish"}
+      finishedTextKey={hasSilentEnd ? null : "e_loadmore_finish"}
       empty={<EmptyListUI descriptionKey={emptyKey} />}
     />
   );
