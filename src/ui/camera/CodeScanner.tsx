@@ -1,6 +1,7 @@
 import { Flashlight } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, use, useEffect, useEffectEvent } from "react";
+import { type ReactNode, use, useEffect, useEffectEvent, useRef } from "react";
+import { wait } from "~/core/wait";
 import { text } from "~/locale/AppTranslations";
 import { EntryContext } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -12,6 +13,8 @@ import { type CameraFault, useCamera } from "./useCamera";
 const WINDOW = 250;
 /** Milliseconds between two looks. */
 const PAUSE = 150;
+/** The same after a code was found, which may still be in the window: the shopper gets to turn the phone away. */
+const REST = 1500;
 
 const FAULTS: Record<CameraFault, string> = {
   denied: "scan_camera_denied",
@@ -32,11 +35,15 @@ export const CodeScanner = observer(function CodeScanner({ onFound, children }: 
   const isOnTop = navigator.stack.at(-1) === entry;
   const camera = useCamera(navigator.page === entry);
   const { video, isOn, fault, toggleTorch } = camera;
-  const find = useEffectEvent(onFound);
-  useEffect(
-    () => (isOn && video && isOnTop ? lookForCodes(video, codes => find(codes)) : undefined),
-    [isOn, video, isOnTop],
-  );
+  const hasFound = useRef(false);
+  const find = useEffectEvent((codes: string[]) => {
+    hasFound.current = true;
+    onFound(codes);
+  });
+  useEffect(() => {
+    if (!isOn || !video || !isOnTop) return;
+    return lookForCodes(video, codes => find(codes), hasFound.current ? REST : 0);
+  }, [isOn, video, isOnTop]);
   return (
     <div className={styles.scanner}>
       <video ref={camera.show} className={styles.picture} muted playsInline />
@@ -67,11 +74,11 @@ function lookThrough(video: HTMLVideoElement): ImageData | undefined {
   return canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
 }
 
-/** Looks again and again until there is a code. Returns how to give up. */
-function lookForCodes(video: HTMLVideoElement, found: (codes: string[]) => void): () => void {
+/** Looks again and again until there is a code, after a rest. Returns how to give up. */
+function lookForCodes(video: HTMLVideoElement, found: (codes: string[]) => void, rest: number): () => void {
   let isLooking = true;
   const look = async () => {
-    const { readBarcodes } = await import("~/platform/readBarcodes");
+    const [{ readBarcodes }] = await Promise.all([import("~/platform/readBarcodes"), wait(rest)]);
     while (isLooking) {
       const picture = lookThrough(video);
       const codes = picture ? await readBarcodes(picture).catch(() => []) : [];
@@ -79,7 +86,7 @@ function lookForCodes(video: HTMLVideoElement, found: (codes: string[]) => void)
         isLooking = false;
         return found(codes);
       }
-      await new Promise(resolve => setTimeout(resolve, PAUSE));
+      await wait(PAUSE);
     }
   };
   void look();

@@ -1,4 +1,4 @@
-import { Scan, ScanLine } from "lucide-react";
+import { ScanLine } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { webSite } from "~/core/webSite";
 import { text } from "~/locale/AppTranslations";
@@ -26,7 +26,6 @@ export const ScanReceiptIntroView = observer(function ScanReceiptIntroView() {
           <p>{text("scan_receipt_promotion")}</p>
           <LinkButton onPress={showIntroduction}>{text("scan_receipt_intro")}</LinkButton>
           <div className={styles.sample}>
-            <Scan size={290} strokeWidth={4} absoluteStrokeWidth />
             <Barcode code={webSite()} format="QRCode" />
           </div>
         </div>
