@@ -43,8 +43,8 @@ export const QuickDetailPage = observer(function QuickDetailPage(props: Props) {
         {banners.length > 0 && (
           <BannerHead>
             <Carousel label={title} className={styles.banners} isEndless>
-              {banners.map(image => (
-                <div key={image} className={styles.banner}>
+              {banners.map((image, i) => (
+                <div key={i} className={styles.banner}>
                   <CustomNetworkImage image={image} fit="cover" alignment="bottom" />
                 </div>
               ))}
