@@ -21,7 +21,7 @@ test("a guest's cart is still there after a restart, and the member's at the che
   await sandbox.forgetRequests();
   await page.getByLabel("Mã PIN").pressSequentially("258013");
   await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
-  await page.getByRole("heading", { name: "Thanh toán" }).waitFor();
+  await page.getByRole("heading", { name: "Thanh toán", exact: true }).waitFor();
   await expect
     .poll(async () => (await sandbox.requests("/api/loyalty/cart/save")).map(({ body }) => body))
     .toMatchObject([{ listProduct: [{ id: 1102, count: 2 }] }]);

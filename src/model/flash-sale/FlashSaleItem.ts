@@ -15,12 +15,13 @@ export const readFlashSaleItem = (json: JsonReader) => ({
     colour: json.text("schemeDefaultColor"),
   },
   slots: json.list("listScheme", readFlashSaleScheme),
-  banners: json.list("listBanner", readFlashSaleBanner),
+  banners: json
+    .list("listBanner", readFlashSaleBanner)
+    .map(banner => ({ ...banner, name: json.text("name") })),
 });
 
 const readFlashSaleBanner = (json: JsonReader) => ({
   id: json.int("id"),
-  name: "",
   image: json.text("src"),
   /** What a tap opens; see `BannerScheme`. */
   typeClick: json.int("typeClick"),

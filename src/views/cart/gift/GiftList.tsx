@@ -16,9 +16,9 @@ interface Props {
 export function GiftList({ gift, children }: Props) {
   return (
     <section className={styles.gifts}>
-      <h3>
+      <b>
         <GiftIcon size={14} /> {text("e_gift")}
-      </h3>
+      </b>
       {gift.list.map(one => (
         <div key={one.id} className={styles.gift}>
           <span className={styles.picture}>
