@@ -15,9 +15,6 @@ export class NavigationProvider {
   /** Whether the shopper has put away the button that floats over the home tab. */
   isFloatingButtonClosed = false;
 
-  /** The half of the shortcuts' strip that is in sight: 0 or 1. */
-  circleHomeIndexBtn = 0;
-
   constructor() {
     makeAutoObservable(this);
   }
@@ -26,10 +23,6 @@ export class NavigationProvider {
   switchTo(index: number): void {
     this.tabIndex = index;
     appAnalytics.logViewHomePageTap(getName(index));
-  }
-
-  updateCircleHomeIndexBtn(page: number): void {
-    this.circleHomeIndexBtn = page;
   }
 
   closeFloatingButton(): void {

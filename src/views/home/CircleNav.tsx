@@ -10,8 +10,7 @@ import { ShortcutStrip } from "./ShortcutStrip";
 
 /** The strip of shortcuts of the home tab. */
 export const CircleNav = observer(function CircleNav() {
-  const navigation = read(NavigationProvider);
-  const items = useLoaded(navigation.circleNavItems) ?? [];
+  const items = useLoaded(read(NavigationProvider).circleNavItems) ?? [];
   if (items.length === 0) return null;
   return (
     <ShortcutStrip
@@ -21,8 +20,6 @@ export const CircleNav = observer(function CircleNav() {
         name: GlobalConfig.languageCode === "en" ? item.nameEn : item.nameVi,
         open: () => open(item),
       }))}
-      page={navigation.circleHomeIndexBtn}
-      onPage={page => navigation.updateCircleHomeIndexBtn(page)}
     />
   );
 });

@@ -3,6 +3,8 @@ import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { provide, read } from "~/core/read";
+import { BannerPosition } from "~/model/home/HomeBanner";
+import { BannerProvider } from "~/provider/home/BannerProvider";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
@@ -12,6 +14,7 @@ import { startApp } from "~/testing/startApp";
 import { swipe } from "~/testing/swipe";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
+import { AppSlideshow } from "./banner/AppSlideshow";
 import { CampaignList } from "./campaign/CampaignList";
 import { HighlightTiles } from "./campaign/HighlightTiles";
 import { StickCampaigns } from "./campaign/StickCampaigns";
@@ -21,6 +24,7 @@ const button = (name: string | RegExp) => page.getByRole("button", { name }).fir
 
 beforeEach(async () => {
   provide(HomePageV2Provider, new HomePageV2Provider());
+  provide(BannerProvider, new BannerProvider());
   await startApp();
 });
 
@@ -81,21 +85,30 @@ test.each([
   await expect.poll(() => [navigator.pageName, read(NavigationProvider).tabIndex]).toEqual(place);
 });
 
+const BANNERS = "/api/catalog/get-banner-by-store";
+const FEEDS = ["/api/campaign/list-campaign", "/api/highlight-slider/get-list", BANNERS];
+
 test.each([
-  ["is empty", { body: { status: "success" } }],
+  ["is empty", { body: { status: "success", message: "" } }],
   ["can't be had", { status: 500 }],
 ])("what %s takes no room", async (_, fault) => {
-  for (const path of ["/api/campaign/list-campaign", "/api/highlight-slider/get-list"])
-    await sandbox.fail({ path, ...fault, delay: 200, times: 0 });
+  for (const path of FEEDS) await sandbox.fail({ path, ...fault, delay: 200, times: 0 });
   const { container } = await render(
     <>
       <HighlightTiles />
+      <AppSlideshow position={BannerPosition.middle} />
       <StickCampaigns />
       <CampaignList />
     </>,
   );
   expect(container.offsetHeight).toBeGreaterThan(500);
   await expect.poll(() => container.offsetHeight).toBe(0);
+});
+
+test("the head of the page says that the shop has no banners", async () => {
+  await sandbox.fail({ path: BANNERS, body: { status: "success", message: "" } });
+  await render(<AppSlideshow position={BannerPosition.header} />);
+  await expect.element(page.getByText("Chưa có chương trình")).toBeVisible();
 });
 
 test("a campaign that isn't to be listed is only found by its id", async () => {

@@ -1,4 +1,4 @@
-import type { UIEvent } from "react";
+import { type UIEvent, useState } from "react";
 import { Dots } from "~/ui/Dots";
 import { FittedText } from "~/ui/FittedText";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
@@ -11,21 +11,15 @@ interface Shortcut {
   open: () => void;
 }
 
-interface Props {
-  shortcuts: Shortcut[];
-  /** The dot that is lit: 0, or 1 from the middle of the strip on. */
-  page: number;
-  onPage: (page: number) => void;
-}
-
 const PER_PAGE = 8;
 
 /** Pictures with their names, in two rows that scroll sideways. */
-export function ShortcutStrip({ shortcuts, page, onPage }: Props) {
+export function ShortcutStrip({ shortcuts }: { shortcuts: Shortcut[] }) {
+  /** The dot that is lit: 0, or 1 from the middle of the strip on. */
+  const [page, setPage] = useState(0);
   const pages = Math.ceil(shortcuts.length / PER_PAGE);
   const followScroll = ({ currentTarget: strip }: UIEvent) => {
-    const reached = strip.scrollLeft >= (strip.scrollWidth - strip.clientWidth) / 2 ? 1 : 0;
-    if (pages > 1 && reached !== page) onPage(reached);
+    setPage(strip.scrollLeft >= (strip.scrollWidth - strip.clientWidth) / 2 ? 1 : 0);
   };
   return (
     <>

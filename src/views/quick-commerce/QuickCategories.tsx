@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -15,7 +14,6 @@ const FEWEST = 8;
 
 /** The categories of the fast delivery. */
 export function QuickCategories() {
-  const [page, setPage] = useState(0);
   return (
     <Loaded
       of={read(QuickEcommerceProvider).listCate}
@@ -34,8 +32,6 @@ export function QuickCategories() {
                 name: GlobalConfig.languageCode === "en" ? category.nameEn : category.nameVi,
                 open: () => open(category),
               }))}
-              page={page}
-              onPage={setPage}
             />
           </section>
         )

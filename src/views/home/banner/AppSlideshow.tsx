@@ -19,14 +19,18 @@ interface Props {
   label?: string;
 }
 
-/** The banners of a place, one at a time. Nothing where there are none. */
+/** The banners of a place, one at a time. */
 export const AppSlideshow = observer(function AppSlideshow({ position, label = text("e_promotion") }: Props) {
   const provider = read(BannerProvider);
   useLoaded(provider.banners);
   const banners = provider.getBanner(position);
-  if (!banners)
-    return <div className={styles.slides}>{provider.banners.status === "error" && <Missing />}</div>;
-  if (banners.length === 0) return null;
+  const hasFailed = provider.banners.status === "error";
+  if (!banners && !hasFailed) return <div className={styles.slides} />;
+  if (!banners?.length) {
+    // Between other offers nobody misses them. The head of the home page is never without.
+    const { header, checkout } = BannerPosition;
+    return position === header || (position === checkout && hasFailed) ? <Missing /> : null;
+  }
   return (
     <Carousel label={label} className={styles.slides}>
       {banners.map((banner, i) => (
@@ -41,7 +45,7 @@ export const AppSlideshow = observer(function AppSlideshow({ position, label = t
 const Missing = observer(function Missing() {
   const reason = read(ConnectivityService).isOffline ? "offline" : "empty";
   return (
-    <div className={styles.missing}>
+    <div className={`${styles.slides} ${styles.missing}`}>
       <b>{text(`home_banner_${reason}_title`)}</b>
       {text(`home_banner_${reason}_desc`)}
     </div>
