@@ -34,5 +34,11 @@ export function TileRow({ tiles, onTap }: Props) {
 
 /** Keeps the place of such a row. */
 export function TileRowPlace() {
-  return <div className={styles.place} />;
+  return (
+    <div className={styles.place}>
+      {[0, 1, 2].map(i => (
+        <div key={i} />
+      ))}
+    </div>
+  );
 }
