@@ -2,6 +2,7 @@ import type { ApiResponse } from "~/core/ApiResponse";
 import { read } from "~/core/read";
 import { FlashSaleProvider } from "../flash-sale/FlashSaleProvider";
 import { GameZoneProvider } from "../game/GameZoneProvider";
+import { GetLumoPointProvider } from "../member/GetLumoPointProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { ECMProductProvider } from "../product/ECMProductProvider";
 import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
@@ -17,6 +18,7 @@ export async function refreshHome(): Promise<void> {
   await Promise.all([
     loadAnew([
       read(GetPointProvider).pointResponse,
+      read(GetLumoPointProvider).lumoPoint,
       read(NavigationProvider).circleNavItems,
       read(BannerProvider).banners,
       highlightCampaign,
