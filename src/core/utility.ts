@@ -15,10 +15,6 @@ export function wholeNumber(text: string): number | undefined {
   return /^\s*[+-]?\d+\s*$/.test(text) ? Number(text) : undefined;
 }
 
-export function isNumeric(text: string): boolean {
-  return text.trim() !== "" && Number.isFinite(Number(text));
-}
-
 const EMAIL =
   /^(([^<>()[\]\\.,!@#$%^&?/*{||`~=;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
 

@@ -1,5 +1,4 @@
-import { CircleAlert, CircleCheck, Info } from "lucide-react";
-import { text } from "~/locale/AppTranslations";
+import { CircleAlert, CircleCheck } from "lucide-react";
 import { messageList } from "./messageList";
 
 export function successToast(message: string): void {
@@ -8,9 +7,4 @@ export function successToast(message: string): void {
 
 export function errorToast(message: string): void {
   messageList.show({ text: message, icon: <CircleAlert />, duration: 5000, isAlert: true });
-}
-
-/** Shows the text of a key, which may be HTML. */
-export function infoToast(messageKey: string): void {
-  messageList.show({ text: text(messageKey), icon: <Info />, duration: 10_000 });
 }

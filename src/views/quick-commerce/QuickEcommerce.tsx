@@ -9,6 +9,7 @@ import type { HighLightMessage } from "~/model/campaign/HighLightMessage";
 import { ECMLoadMoreProduct } from "~/provider/product/ECMLoadMoreProduct";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { ListStore } from "~/provider/store/ListStore";
+import { AppBar } from "~/ui/AppBar";
 import { BackButton } from "~/ui/BackButton";
 import { useLoaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
@@ -32,17 +33,16 @@ const INTERVAL = 5000;
 /** The home page of the fast delivery, a shop of its own within that of the store. */
 export const QuickEcommerce = observer(function QuickEcommerce() {
   const provider = read(QuickEcommerceProvider);
-  const title = <PageTitle>{text("e_instant_delivery_title")}</PageTitle>;
   if (!read(ListStore).enableOrderOnline())
     return (
       <>
-        {title}
+        <AppBar title={text("e_instant_delivery_title")} />
         <ComingSoon />
       </>
     );
   return (
     <>
-      {title}
+      <PageTitle>{text("e_instant_delivery_title")}</PageTitle>
       <AppBarV2 screen={SCREEN} place={<DeliveryAddress />} start={<BackButton />} />
       <ScrollView onRefresh={() => provider.reloadQuickEcommerceBanner()}>
         <LoadedBanners of={provider.topBanner}>
