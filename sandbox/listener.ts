@@ -5,6 +5,9 @@ import { DroppedConnection } from "./core/Faults";
 import type { Message } from "./core/Messages";
 import { createSandbox, type Sandbox, type SandboxKeys } from "./createSandbox";
 
+/** Milliseconds after which a browser has read the first word of an answer. */
+const UNTIL_READ = 100;
+
 /**
  * Answers a web server's requests. Who names a sandbox in the cookie "sandbox" has it alone: each test does, and reads
  * its messages there.
@@ -22,7 +25,7 @@ export function createListener(keys: SandboxKeys, show: (message: Message) => vo
         if (!(error instanceof DroppedConnection)) throw error;
         // Browsers repeat what is cut off before the first word of its answer, so that one is let through.
         if (error.isAnswered) (outgoing as ServerResponse).writeHead(200, { "content-length": 9 }).write(" ");
-        setImmediate(() => outgoing.destroy());
+        setTimeout(() => outgoing.destroy(), error.isAnswered ? UNTIL_READ : 0);
         return RESPONSE_ALREADY_SENT;
       }
     },

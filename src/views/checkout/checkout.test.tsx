@@ -177,7 +177,7 @@ test("a payment that is left is called off, and so is one that failed when the n
   await button("Hủy thanh toán").click();
   await button("Thử lại").click();
   await button("Đổi cách thanh toán").click();
-  await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).not.toBeInTheDocument();
+  await expect.poll(() => document.querySelector("iframe")).toBeNull();
   expect(await orders()).toEqual(["cancelled"]);
 
   await button("Ví MoMo").click();
