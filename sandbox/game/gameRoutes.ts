@@ -4,11 +4,11 @@ import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
 import { say } from "../core/say";
-import { SITE } from "../newsfeed/siteRoutes";
+import { siteOf } from "../site/siteOf";
 import { drawWheel } from "./drawWheel";
 
 /** Where the wheel of fortune stands on the chain's web site. */
-const WHEEL = `${SITE}/game/wheel`;
+const WHEEL = `${siteOf.vi}/game/wheel`;
 const DAY_SECONDS = 24 * 60 * 60;
 
 export function gameRoutes() {

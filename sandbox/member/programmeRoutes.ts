@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import type { SignedRequest } from "../core/SandboxState";
-import { drawTermsPage } from "../start/termsPage";
+import { drawTermsPage } from "../site/drawTermsPage";
 import { programmeTerms } from "./programmeTerms";
 
 /** The web site of the membership programme. Anybody may read it. */

@@ -1,5 +1,5 @@
 import type { Language } from "../core/Devices";
-import type { Terms } from "../start/termsPage";
+import type { Terms } from "../site/drawTermsPage";
 
 export const programmeTerms: Record<Language, Terms> = {
   vi: {

@@ -4,6 +4,7 @@ import type { Language } from "../core/Devices";
 import { day } from "../core/day";
 import { readQuery } from "../core/readQuery";
 import type { SignedRequest } from "../core/SandboxState";
+import { siteOf } from "../site/siteOf";
 import { type News, news, units } from "./news";
 
 const NEWS = 3;
@@ -15,17 +16,12 @@ const PAGE_SIZE = 4;
 /** Has the app show the store's catalogues among the news. */
 const catalogues = { id: 1, category: 1, layout: 1, title: "", bu: [1], ctas: [] };
 
-/** Where the chain's web site lies. */
-export const SITE = "/files/site";
-
 /** The chain's web site, in Vietnamese, and in English below "/en". Anybody may read it. */
 export function siteRoutes() {
   const routes = new Hono<SignedRequest>();
 
-  for (const [path, language] of [
-    [SITE, "vi"],
-    [`${SITE}/en`, "en"],
-  ] as const) {
+  for (const language of ["vi", "en"] as const) {
+    const path = siteOf[language];
     routes.get(`${path}/newsfeed`, c => {
       const site = new URL(path, c.req.url).href;
       const describe = (item: News) => describeNews(item, language, site);

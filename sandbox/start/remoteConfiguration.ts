@@ -6,7 +6,11 @@ export type RemoteConfiguration = Record<string, unknown>;
 
 const both = (vi: string, en: string) => JSON.stringify({ vi, en });
 
-export function createConfiguration(language: Language): RemoteConfiguration {
+/** The configuration in a language, with links to the web site at an address. */
+export function createConfiguration(
+  language: Language,
+  site = "https://www.my-zu.example",
+): RemoteConfiguration {
   return {
     ...start,
     ...notes[language],
@@ -16,6 +20,8 @@ export function createConfiguration(language: Language): RemoteConfiguration {
     ...home,
     ...store,
     ...account,
+    surveys: JSON.stringify([{ ...survey[language], link: `${site}/survey/order` }]),
+    link_website_bct: `${site}/registration`,
     image_cache_days: 7,
     image_cache_version: 1,
   };
@@ -36,7 +42,6 @@ const notes: Record<Language, RemoteConfiguration> = {
     maintain_desc: "Zu! sẽ trở lại trong ít phút. Mong Quý khách thông cảm.",
     release_note: "<ul><li>Mua sắm nhanh hơn</li><li>Tích điểm dễ hơn</li></ul>",
     momo_promotion_text: "Giảm 20,000đ cho đơn đầu tiên qua MoMo",
-    surveys: survey("Quý khách thấy việc đặt hàng hôm nay thế nào?", "Góp ý"),
     invite_config: invitation({
       title: "Chơi cùng mình trên My Zu!",
       description: "Cùng chơi và nhận quà tại Zu! và Vemo.",
@@ -49,7 +54,6 @@ const notes: Record<Language, RemoteConfiguration> = {
     maintain_desc: "We will be back in a few minutes. Thank you for your patience.",
     release_note: "<ul><li>Faster shopping</li><li>Points are easier to earn</li></ul>",
     momo_promotion_text: "20,000đ off your first order with MoMo",
-    surveys: survey("How was your order today?", "Tell us"),
     invite_config: invitation({
       title: "Play with me on My Zu!",
       description: "Play together and win gifts at Zu! and Vemo.",
@@ -59,9 +63,10 @@ const notes: Record<Language, RemoteConfiguration> = {
   },
 };
 
-function survey(title: string, button: string): string {
-  return JSON.stringify([{ title, button, link: "https://www.my-zu.example/survey/order" }]);
-}
+const survey: Record<Language, { title: string; button: string }> = {
+  vi: { title: "Quý khách thấy việc đặt hàng hôm nay thế nào?", button: "Góp ý" },
+  en: { title: "How was your order today?", button: "Tell us" },
+};
 
 function invitation(texts: Record<string, string>): string {
   return JSON.stringify({
@@ -185,7 +190,6 @@ const account: RemoteConfiguration = {
   user_consent_en:
     "<p>I agree that Zu! processes my personal data to collect points, deliver orders and send offers.</p>",
   hotline: "1900 0000",
-  link_website_bct: "https://www.my-zu.example/registration",
   support_form: 1,
   return_goods: 1,
   return_goods_policy: 1,

@@ -3,10 +3,10 @@ import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
-import { SITE } from "../newsfeed/siteRoutes";
+import { siteOf } from "../site/siteOf";
+import { linkTerms } from "../site/termsRoutes";
 import { createConfiguration } from "./remoteConfiguration";
 import { remoteTexts } from "./remoteTexts";
-import { drawTermsPage, termsOfUse } from "./termsPage";
 
 const DEVICE_FIELDS = [
   "uid",
@@ -34,8 +34,9 @@ export function startRoutes({ devices, configuration }: SandboxState) {
   routes.get("/api/index/appInit", c => {
     const isChecked = c.req.query("idm_check") === "1";
     const token_valid = isChecked && c.var.session.member !== undefined;
-    const branding_domain = new URL(SITE, c.req.url).href;
-    const usual = createConfiguration(languageOf(c));
+    const language = languageOf(c);
+    const branding_domain = new URL(siteOf.vi, c.req.url).href;
+    const usual = createConfiguration(language, new URL(siteOf[language], c.req.url).href);
     return success(c, { token_valid, branding_domain, ...usual, ...configuration });
   });
 
@@ -58,11 +59,9 @@ export function startRoutes({ devices, configuration }: SandboxState) {
   });
 
   for (const language of ["vi", "en"] as const) {
-    const terms = `/files/mobile-app/terms_${language}.html`;
-    routes.get(terms, c => c.html(drawTermsPage(language, termsOfUse[language])));
     routes.get(`/files/mobile-app/locale/remote_${language}.json`, c =>
       // The website lies here as well.
-      c.json({ ...remoteTexts[language], acc_account_terms_service_link: new URL(terms, c.req.url).href }),
+      c.json({ ...remoteTexts[language], ...linkTerms(language, c.req.url) }),
     );
   }
 
