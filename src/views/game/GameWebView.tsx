@@ -6,11 +6,13 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { hex2Color } from "~/core/utility";
+import { text } from "~/locale/AppTranslations";
 import type { Game } from "~/model/game/Game";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
 import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
 import { DisconnectView } from "~/ui/DisconnectView";
+import { ask } from "~/ui/dialog/ask";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { PageTitle } from "~/ui/PageTitle";
 import { WebPage } from "../common/WebPage";
@@ -23,7 +25,11 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
   const { isOffline } = read(ConnectivityService);
   const [address] = useState(() => addressOf(game));
   useEffect(() => appAnalytics.logGame("playing", game), [game]);
-  useBack(() => !isOffline);
+  useBack(() => {
+    if (isOffline) return false;
+    void askToLeave(close);
+    return true;
+  });
   if (isOffline) {
     return (
       <>
@@ -43,6 +49,12 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
     </div>
   );
 });
+
+/** A game ends by itself, but one that hasn't loaded can't. */
+async function askToLeave(close: () => void): Promise<void> {
+  const answers = { stay: text("lx_exit_no"), leave: text("lx_exit_yes") };
+  if ((await ask({ title: text("lx_exit_title"), answers })) === "leave") close();
+}
 
 /** The game asks the back end in the member's name. */
 function addressOf({ address }: Game): string {
