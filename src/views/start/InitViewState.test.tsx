@@ -9,6 +9,7 @@ import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 
+const STORES = "/api/store/get-list-store";
 const button = (name: string) => page.getByRole("button", { name, exact: true });
 const shop = page.getByRole("tablist").first();
 const phoneNumber = page.getByLabelText("Số điện thoại");
@@ -37,13 +38,15 @@ test("a back end that is out of reach ends in a dialog that only its buttons clo
   await retry.click();
   await expect.element(shop).toBeVisible();
   expect(await sandbox.requests("/api/index/init")).toHaveLength(1);
+  // The stores are asked for again behind the filled home tab, which could otherwise happen in the next test.
+  await expect.poll(() => sandbox.requests(STORES)).toHaveLength(2);
 });
 
 test("maintenance shows the back end's note and loads no stores", async () => {
   await sandbox.configure({ maintain: "1", maintain_title: "Zu! tạm nghỉ" });
   await start();
   await expect.element(page.getByRole("heading", { name: "Zu! tạm nghỉ" })).toBeVisible();
-  expect(await sandbox.requests("/api/store/get-list-store")).toEqual([]);
+  expect(await sandbox.requests(STORES)).toEqual([]);
 });
 
 test("a newer version is asked for as often as the back end wants, then the shop opens", async () => {
