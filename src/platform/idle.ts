@@ -11,3 +11,21 @@ export function whenPainted(): Promise<void> {
   // The task after a frame's callbacks runs when the frame is painted.
   return new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
 }
+
+/**
+ * Runs a task as soon as the next frame can wait so many milliseconds, or after a tenth of a second at the latest.
+ * Returns how to give that up. Safari can't tell how long it can wait: there the task runs in the next frame.
+ */
+export function inSpareTime(milliseconds: number, task: () => void): () => void {
+  if (!("requestIdleCallback" in globalThis)) {
+    const frame = requestAnimationFrame(task);
+    return () => cancelAnimationFrame(frame);
+  }
+  const latest = performance.now() + 100;
+  const look = (time: IdleDeadline) => {
+    if (time.timeRemaining() >= milliseconds || performance.now() >= latest) task();
+    else request = requestIdleCallback(look, { timeout: 100 });
+  };
+  let request = requestIdleCallback(look, { timeout: 100 });
+  return () => cancelIdleCallback(request);
+}

@@ -35,6 +35,7 @@ class ImageCache {
 
   /** Keeps a picture that was shown. */
   async keep(address: string, source: string): Promise<void> {
+    if (this.seen.get(address) === source) return;
     this.seen.set(address, source);
     if (this.kept.has(address) || isPicture(address)) return;
     this.patience ??= wait(PATIENCE);

@@ -70,6 +70,19 @@ test("draws what is in sight and asks for pages as their end comes near", async 
   expect(container.querySelectorAll("p").length).toBeLessThan(30);
 });
 
+test("draws what comes into sight while the list moves", async () => {
+  const { view } = await show(new Orders(2000, 1));
+  await settle();
+  for (const step of [20, -20]) {
+    for (let i = 0; i < 100; i++) {
+      view.scrollBy(0, step);
+      await new Promise(requestAnimationFrame);
+    }
+    const { left, top } = view.getBoundingClientRect();
+    expect(document.elementFromPoint(left + 20, top + 250)?.textContent).toMatch(/^Order \d+$/);
+  }
+});
+
 test("rows above that turn out higher than thought don't move what the shopper looks at", async () => {
   const { view } = await show(new Orders(2000, 1));
   await settle();

@@ -56,7 +56,8 @@ export class RowLayout {
 
   /** The items that reach between two heights: the first, and the one after the last. */
   between(top: number, bottom: number): [number, number] {
-    if (bottom < 0 || top > this.height) return [0, 0];
+    if (bottom < 0) return [0, 0];
+    if (top > this.height) return [this.items.length, this.items.length];
     const end = (this.findRow(bottom) + 1) * this.columns;
     return [this.findRow(top) * this.columns, Math.min(end, this.items.length)];
   }

@@ -1,12 +1,15 @@
+import { inSpareTime } from "~/platform/idle";
 import { RowLayout } from "./RowLayout";
 import { scrollerOf } from "./ScrollView";
 
 /** How far beyond the screen items are drawn. More of them would slow every frame down. */
 const AHEAD = 500;
 /** From this speed on, in pixels a millisecond, nobody can tell what flies by. */
-const FLYING = 6;
+const FLYING = 12;
 /** How long after its last step a scroll view has come to rest. */
 const REST = 100;
+/** The milliseconds that a slow phone takes to draw one item. */
+const ONE_ITEM = 8;
 
 /** The first item or row, and the one after the last. */
 export type Range = [first: number, end: number];
@@ -20,9 +23,11 @@ export class RowWindow {
   /** How far the list is scrolled, and since when. */
   private top = 0;
   private time = 0;
+  private isGoingDown = true;
+  private isMoving = false;
   private isFlying = false;
-  private landing?: ReturnType<typeof setTimeout>;
-  private nextFrame = 0;
+  private rest?: ReturnType<typeof setTimeout>;
+  private cancelDrawing?: () => void;
 
   constructor(private readonly show: (range: Range) => void) {}
 
@@ -42,25 +47,15 @@ export class RowWindow {
     return () => {
       sizes.disconnect();
       scroller.removeEventListener("scroll", follow);
-      clearTimeout(this.landing);
-      cancelAnimationFrame(this.nextFrame);
+      clearTimeout(this.rest);
+      this.cancelDrawing?.();
     };
   }
 
-  /** Sees to it that all items in sight are drawn, and then, one a frame, those near it. */
+  /** Sees to it that all items in sight are drawn, and then those near it, whenever the phone has time for one. */
   update(): void {
-    if (this.isFlying || !this.scroller) return;
-    const { isGuessed } = this.layout;
-    this.locate();
-    this.measure();
-    const range = extend(this.drawn, this.itemsWithin(0), this.itemsWithin(AHEAD));
-    const isDrawn = range[0] === this.drawn[0] && range[1] === this.drawn[1];
-    // Once the first rows are drawn, the others can be told to be as high.
-    if (isDrawn && isGuessed === this.layout.isGuessed) return;
-    this.drawn = range;
-    this.show([...range]);
-    cancelAnimationFrame(this.nextFrame);
-    this.nextFrame = requestAnimationFrame(() => this.update());
+    if (this.isMoving) this.drawSoon();
+    else this.draw();
   }
 
   /** Draws nothing while the list flies by, so that it flies smoothly. */
@@ -68,15 +63,54 @@ export class RowWindow {
     const { top, time } = this;
     this.locate();
     this.time = performance.now();
+    this.isGoingDown = this.top >= top;
+    this.isMoving = true;
     this.isFlying = Math.abs(this.top - top) >= FLYING * (this.time - time);
-    clearTimeout(this.landing);
-    if (this.isFlying) this.landing = setTimeout(() => this.land(), REST);
-    else this.update();
+    clearTimeout(this.rest);
+    this.rest = setTimeout(() => this.land(), REST);
+    this.drawSoon();
   }
 
   private land(): void {
+    this.isMoving = false;
     this.isFlying = false;
-    this.update();
+    this.draw();
+  }
+
+  private drawSoon(): void {
+    this.cancelDrawing ??= inSpareTime(ONE_ITEM, () => {
+      this.cancelDrawing = undefined;
+      if (!this.isFlying) this.draw();
+    });
+  }
+
+  private draw(): void {
+    if (!this.scroller) return;
+    const { isGuessed } = this.layout;
+    this.locate();
+    this.measure();
+    const range = this.extend(this.itemsWithin(0), this.itemsWithin(AHEAD));
+    const isDrawn = range[0] === this.drawn[0] && range[1] === this.drawn[1];
+    // Once the first rows are drawn, the others can be told to be as high.
+    if (isDrawn && isGuessed === this.layout.isGuessed) return;
+    this.drawn = range;
+    this.show([...range]);
+    this.drawSoon();
+  }
+
+  /** What to draw next, without what was left behind: at rest all that is in sight, or else one more item. */
+  private extend(seen: Range, near: Range): Range {
+    let first = Math.max(this.drawn[0], near[0]);
+    let end = Math.min(this.drawn[1], near[1]);
+    const isAway = first > seen[1] || end < seen[0] || first >= end;
+    if (isAway) first = end = seen[this.isGoingDown ? 1 : 0];
+    const isComplete = first <= seen[0] && end >= seen[1];
+    if (!this.isMoving && !isComplete) return [Math.min(first, seen[0]), Math.max(end, seen[1])];
+    for (const [from, to] of [seen, near]) {
+      if (end < to && (this.isGoingDown || first <= from)) return [first, end + 1];
+      if (first > from) return [first - 1, end];
+    }
+    return [first, end];
   }
 
   private locate(): void {
@@ -94,15 +128,4 @@ export class RowWindow {
     const heights = rows.map(row => row.getBoundingClientRect().height);
     this.layout.measure(Number(rows[0]?.dataset.row), heights);
   }
-}
-
-/** What to draw next: all that is in sight, or else one more of what is near. What was left behind goes then. */
-function extend(drawn: Range, seen: Range, near: Range): Range {
-  const first = Math.max(drawn[0], near[0]);
-  const end = Math.min(drawn[1], near[1]);
-  if (first > seen[1] || end < seen[0] || first >= end) return seen;
-  if (first > seen[0] || end < seen[1]) return [Math.min(first, seen[0]), Math.max(end, seen[1])];
-  if (end < near[1]) return [first, end + 1];
-  if (first > near[0]) return [first - 1, end];
-  return drawn;
 }
