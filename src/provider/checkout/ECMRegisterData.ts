@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, reaction } from "mobx";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -17,8 +17,6 @@ export class ECMRegisterData {
   lastName = nameField("e_validator_lastname");
   phone = "";
   notes = new FormControl("notes");
-  /** Where it is ordered from. */
-  store?: Store;
   /** The place of the chosen day among those of the store, and the id of the hours on it. */
   dayIndex?: number;
   private timeSlotId?: number;
@@ -30,8 +28,12 @@ export class ECMRegisterData {
       firstName: observableRef,
       lastName: observableRef,
       notes: observableRef,
-      store: observableRef,
     });
+    // Another store has days and hours of its own.
+    reaction(
+      () => GlobalConfig.storeId,
+      () => this.resetDateAndTimeSlot(),
+    );
   }
 
   init(): void {
@@ -40,7 +42,6 @@ export class ECMRegisterData {
     this.lastName = nameField("e_validator_lastname", buyer?.lastName);
     this.phone = buyer?.phone ?? "";
     this.notes = new FormControl("notes");
-    this.store = currentStore.findCurrentStore();
     this.resetDateAndTimeSlot();
   }
 
@@ -49,6 +50,11 @@ export class ECMRegisterData {
     this.dayIndex = undefined;
     this.timeSlotId = undefined;
     this.hasPickedSlot = false;
+  }
+
+  /** Where it is ordered from: always where the cart is, also when the shopper changes the store on the way. */
+  get store(): Store | undefined {
+    return currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
   }
 
   /** The chosen day. Until there is one, the first one's hours are shown. */

@@ -6,6 +6,7 @@ import { settings } from "~/core/settings";
 import { receiveFrom } from "~/platform/sandboxPhone";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { ListStore } from "~/provider/store/ListStore";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -20,6 +21,7 @@ import "./ECMOnePageCheckout";
 followDynamicLinks();
 vi.stubGlobal("reportError", vi.fn());
 const ORDER = "/api/loyalty/checkout/index";
+const TOO_FAR_TO_BE_FAST = 2;
 const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
 const linesInCart = () => read(ECMProvider).cartProducts.length;
 
@@ -41,6 +43,13 @@ async function openCheckout(): Promise<void> {
   await expect.element(fastest).toHaveAttribute("aria-pressed", "true");
 }
 
+/** Puts something into the cart of the current store that is dear enough to come within the hour. */
+async function fillCart(): Promise<void> {
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  read(ECMProvider).addNewProduct(apples, 6);
+  await read(ECMProvider).saveTemporaryCart();
+}
+
 /** What opens other apps. */
 let opened: MockInstance<typeof window.open>;
 
@@ -50,9 +59,7 @@ beforeEach(async () => {
   await startApp({ member: "0912345678", store: 1 });
   onTestFinished(receiveFrom(settings.endpoint));
   provide(ECMProvider, new ECMProvider());
-  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
-  read(ECMProvider).addNewProduct(apples, 6);
-  await read(ECMProvider).saveTemporaryCart();
+  await fillCart();
   await openCheckout();
 });
 
@@ -116,6 +123,22 @@ test("a fee that has changed is asked for anew, and nobody pays more than they h
   await button("Thanh toán").click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
+});
+
+test("whoever changes the store on the way orders from the new one, on its terms", async () => {
+  await read(ListStore).saveStoreID(TOO_FAR_TO_BE_FAST);
+  await fillCart();
+  await expect.element(page.getByText("Địa chỉ nằm ngoài phạm vi giao nhanh.")).toBeVisible();
+  await expect.element(button("Giao hàng tận nơi")).toHaveAttribute("aria-pressed", "true");
+  await page
+    .getByRole("button", { name: /^(Thứ|Chủ nhật)/ })
+    .first()
+    .click();
+  await button("10:00-12:00").click();
+  await button("Thanh toán").click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  const [{ body }] = await sandbox.requests(ORDER);
+  expect(body).toMatchObject({ store_site_code: 1102 });
 });
 
 test("an order whose answer got lost is the first that the shopper sees in the list", async () => {

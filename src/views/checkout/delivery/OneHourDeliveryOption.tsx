@@ -7,6 +7,7 @@ import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { getTimeShippingByDistance } from "~/provider/store/getTimeShippingByDistance";
 import { LinkButton } from "~/ui/button/LinkButton";
+import { useLoaded } from "~/ui/Loaded";
 import { Placeholder } from "~/ui/Placeholder";
 import { StatusBox } from "../fee/StatusBox";
 import { instantError } from "./instantError";
@@ -15,7 +16,7 @@ import { instantError } from "./instantError";
 export const OneHourDeliveryOption = observer(function OneHourDeliveryOption() {
   const { hourDeliveryInf } = read(ECMTimeProvider);
   const { distance, status } = read(DistanceFeeProvider);
-  const { data: delivery } = hourDeliveryInf;
+  const delivery = useLoaded(hourDeliveryInf);
   if (hourDeliveryInf.status === "error") {
     return (
       <StatusBox state="bad">
