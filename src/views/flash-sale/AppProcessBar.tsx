@@ -2,6 +2,9 @@ import { text, textFormat } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import styles from "./AppProcessBar.module.css";
 
+/** Whether nothing of a product of a flash sale is left. */
+export const isSoldOut = ({ stock }: ECMProduct) => stock < 1;
+
 interface Props {
   product: ECMProduct;
   /** The key of what a sold-out product says. */
@@ -9,8 +12,9 @@ interface Props {
 }
 
 /** How much of a product of a flash sale is sold. */
-export function AppProcessBar({ product: { stock, stockOld }, outOfStockLabel }: Props) {
-  if (stock === 0) return <span className={styles.soldOut}>{text(outOfStockLabel)}</span>;
+export function AppProcessBar({ product, outOfStockLabel }: Props) {
+  const { stock, stockOld } = product;
+  if (isSoldOut(product)) return <span className={styles.soldOut}>{text(outOfStockLabel)}</span>;
   const sold = Math.max(0, stockOld - stock);
   return (
     <span className={styles.bar}>

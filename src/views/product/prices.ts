@@ -1,6 +1,6 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { formatPrice, generateQuestionPrice } from "~/locale/format";
-import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
+import { type FlashSaleScheme, RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import {
   hasFlashSalePromotion,
@@ -35,6 +35,15 @@ export function savingOf(product: ECMProduct): string | undefined {
   return before === undefined ? undefined : `-${percentOff(before, priceOf(product))}%`;
 }
 
+/** What a flash sale takes off: "-33.3%". Until it starts, only how many digits that has: "-xx%". */
+export function saleSavingOf(product: ECMProduct, { type }: Sale): string | undefined {
+  const { priceNormal, price } = product;
+  if (!hasFlashSalePromotion(product)) return undefined;
+  const percent = percentOff(priceNormal, price);
+  if (type === RUNNING) return `-${percent}%`;
+  return Number(percent) >= 10 ? "-xx%" : "-x%";
+}
+
 /** The prices in the sheets, in which a product is put into the cart. */
 export function sheetPrices(product: ECMProduct, sale?: Sale): Prices {
   const { type, priceNormal, promotionPrice } = product;
@@ -59,6 +68,6 @@ export function pagePrices(product: ECMProduct, sale?: Sale): Prices {
 
 function salePrice(product: ECMProduct, { type }: Sale): string {
   const isOwn = priceOf(product) !== product.price;
-  if (isOwn || type === 1) return formatPrice(priceOf(product));
+  if (isOwn || type === RUNNING) return formatPrice(priceOf(product));
   return generateQuestionPrice(product.price, GlobalConfig.appInfo?.flashSaleSecretPrice);
 }

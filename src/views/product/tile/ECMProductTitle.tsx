@@ -1,4 +1,4 @@
-import { Sparkles, X } from "lucide-react";
+import { PackageX, Sparkles, X } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
@@ -10,9 +10,10 @@ import { FavoriteProvider } from "~/provider/product/FavoriteProvider";
 import { ECMAddButton } from "~/views/cart/ECMAddButton";
 import { EcmListGiftProduct } from "~/views/cart/EcmListGiftProduct";
 import { FlashSaleAddButton } from "~/views/cart/FlashSaleAddButton";
-import { AppProcessBar } from "~/views/flash-sale/AppProcessBar";
+import { AppProcessBar, isSoldOut } from "~/views/flash-sale/AppProcessBar";
 import { openProduct } from "../openProduct";
-import { sheetPrices, tilePrices } from "../prices";
+import { saleSavingOf, sheetPrices, tilePrices } from "../prices";
+import { DeliveryBadge } from "./DeliveryBadge";
 import styles from "./ECMProductTitle.module.css";
 import { FavoriteHeart } from "./FavoriteHeart";
 import { MemberPriceTag } from "./MemberPriceTag";
@@ -30,6 +31,8 @@ interface Props {
   isFavoriteList?: boolean;
   /** Whether it can be taken out of the favourites. */
   isEditing?: boolean;
+  /** Whether it is marked when it comes within the hour. */
+  hasDeliveryBadge?: boolean;
   /** The stall on whose page it stands. */
   stall?: StallItem;
   /** The time slot of the flash sale in which it stands there. */
@@ -41,6 +44,8 @@ interface Props {
 /** A product in a list. */
 export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
   const { product, source, highlightSponsor, isFavoriteList, isEditing, stall, slot, onPress } = props;
+  const { hasDeliveryBadge } = props;
+  const saving = slot && saleSavingOf(product, slot);
   const isSponsored = highlightSponsor && product.productSponsor;
   return (
     <article className={isSponsored ? styles.sponsored : styles.row}>
@@ -53,6 +58,7 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
       <div className={styles.picture}>
         <ProductPicture product={product} frame={stall?.frame} alignment={remoteSwitches.productAlign} />
         {isSponsored && <Sparkles className={styles.sparkle} size={20} />}
+        {saving && <span className={styles.saving}>{saving}</span>}
       </div>
       {!isFavoriteList && (
         <div className={styles.heart}>
@@ -60,7 +66,10 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
         </div>
       )}
       <div className={styles.detail}>
-        <ProductName isBold={isSponsored}>{product.name}</ProductName>
+        <div className={styles.head}>
+          <ProductName isBold={isSponsored}>{product.name}</ProductName>
+          {hasDeliveryBadge && <DeliveryBadge product={product} />}
+        </div>
         {product.shortDetailNote && <p className={styles.note}>{product.shortDetailNote}</p>}
         <div className={styles.bottom}>
           <div className={styles.prices}>
@@ -68,7 +77,12 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
             <MemberPriceTag product={product} />
           </div>
           {!slot && <ECMAddButton product={product} source={source} stall={stall} />}
-          {slot?.type === RUNNING && <FlashSaleAddButton product={product} scheme={slot} />}
+          {slot?.type === RUNNING &&
+            (isSoldOut(product) ? (
+              <PackageX className={styles.soldOut} size={32} />
+            ) : (
+              <FlashSaleAddButton product={product} scheme={slot} />
+            ))}
         </div>
         {slot?.type === RUNNING && <AppProcessBar product={product} outOfStockLabel={slot.outOfStockLabel} />}
       </div>
