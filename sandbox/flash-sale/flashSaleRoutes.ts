@@ -17,6 +17,7 @@ import { describeSlot, type TimeSlot, timeSlots } from "./timeSlots";
 export const FLASH_SALE = 41;
 const FLASH_SALE_PRODUCT = 1;
 const PRODUCTS_AN_HOUR = 6;
+const STOCK = 100;
 
 export function flashSaleRoutes() {
   const routes = new Hono<SignedRequest>();
@@ -25,7 +26,7 @@ export function flashSaleRoutes() {
     const { storeSiteCode } = await readBody(c, { storeSiteCode: "number" });
     const entries = timeSlots().map(slot => ({
       ...describeSlot(slot, FLASH_SALE),
-      listproduct: productsIn(slot, storeSiteCode).map(product => describeOffer(c, product, slot)),
+      listproduct: describeOffers(c, slot, storeSiteCode),
     }));
     const sold = entries.filter(({ listproduct }) => listproduct.length > 0);
     return success(c, "success", {
@@ -45,8 +46,7 @@ export function flashSaleRoutes() {
     const fields = { storeSiteCode: "number", schemeId: "number", page: "number" } as const;
     const { storeSiteCode, schemeId, page } = await readBody(c, fields);
     const slot = timeSlots().find(({ id }) => id === schemeId);
-    const found = slot && page === 1 ? productsIn(slot, storeSiteCode) : [];
-    return success(c, "success", { list: found.map(product => slot && describeOffer(c, product, slot)) });
+    return success(c, "success", { list: slot && page === 1 ? describeOffers(c, slot, storeSiteCode) : [] });
   });
 
   return routes;
@@ -59,15 +59,19 @@ function productsIn({ id }: TimeSlot, siteCode: number): Product[] {
   return [...cheaper, ...cheaper].slice(first, first + PRODUCTS_AN_HOUR);
 }
 
-function describeOffer(c: Context<SignedRequest>, product: Product, slot: TimeSlot) {
-  return {
-    ...describeProduct(product, languageOf(c)),
-    price: salePriceOf(product),
-    type: FLASH_SALE_PRODUCT,
-    schemeId: slot.id,
-    stock_old: 100,
-    stock: 100 - ((product.id * 7) % 90),
-  };
+/** While it runs, its last product is sold out. */
+function describeOffers(c: Context<SignedRequest>, slot: TimeSlot, siteCode: number) {
+  return productsIn(slot, siteCode).map((product, index) => {
+    const sold = index === PRODUCTS_AN_HOUR - 1 ? STOCK : (product.id * 7) % 90;
+    return {
+      ...describeProduct(product, languageOf(c)),
+      price: salePriceOf(product),
+      type: FLASH_SALE_PRODUCT,
+      schemeId: slot.id,
+      stock_old: STOCK,
+      stock: slot.isRunning ? STOCK - sold : STOCK,
+    };
+  });
 }
 
 function describeFlashSale(c: Context<SignedRequest>) {

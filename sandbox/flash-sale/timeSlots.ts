@@ -34,7 +34,8 @@ export function describeSlot({ id, isRunning, start, end }: TimeSlot, flashsaleI
     inactiveIcon: "/pictures/shortcut/flash-sale",
     status: 1,
     type: isRunning ? 1 : 0,
-    countdow: Math.round((end.getTime() - Date.now()) / 1000),
+    // Until it ends, or begins.
+    countdow: Math.round(((isRunning ? end : start).getTime() - Date.now()) / 1000),
   };
 }
 

@@ -13,9 +13,12 @@ export const readFlashSaleScheme = (json: JsonReader) => ({
   schemeName: json.text("scheme_name", "e_flash_sale_status_1"),
   /** The key of what a sold-out product says. */
   outOfStockLabel: json.text("out_of_stock_label", "e_flash_sale_product_status_3"),
-  icon: json.text("activeIcon"),
+  icon: json.text("activeIcon", ""),
   /** As "08:00 31/12/2026". */
-  dateStart: json.text("dateStart"),
-  /** When it is over, in milliseconds since 1970. */
+  dateStart: json.text("dateStart", ""),
+  /** When its count-down ends, in milliseconds since 1970. */
   end: Date.now() + json.int("countdow") * 1000,
 });
+
+/** Whether a time slot has run out since it was asked for. */
+export const hasRunOut = ({ type, end }: FlashSaleScheme) => type === RUNNING && Date.now() >= end;

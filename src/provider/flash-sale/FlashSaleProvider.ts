@@ -1,4 +1,3 @@
-import { observable } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { FlashSaleSliderRepository } from "~/repository/flash-sale/FlashSaleSliderRepository";
 
@@ -8,6 +7,4 @@ export class FlashSaleProvider {
     "store",
     "language",
   ]);
-  /** The time slots that have run out in this run of the app. */
-  readonly endedSchemes = observable.set<number>();
 }

@@ -25,6 +25,8 @@ interface Props {
   disabled?: boolean;
   /** Whether it counts a line of the cart, and not what a tile shows. */
   inCart?: boolean;
+  /** What it says while there is none in the cart. */
+  label?: string;
   /** Whether the product can still be had as it is offered here. Where it can't, it can only be taken out. */
   isOffered?: () => boolean;
 }
@@ -32,6 +34,7 @@ interface Props {
 /** Puts the first one of a product into the cart, then counts how many there are. */
 export const ECMAddButton = observer(function ECMAddButton(props: Props) {
   const { product, source, stall, isPwp, disabled, inCart, isOffered } = props;
+  const { label = text("e_add_to_cart") } = props;
   // Only the button whose own count changes is drawn again. A line of the cart knows its own.
   const count = inCart
     ? product.count
@@ -43,7 +46,7 @@ export const ECMAddButton = observer(function ECMAddButton(props: Props) {
     if (!isDeliveredNow(product) || isOffered?.() === false) return;
     const name = isPwp ? "add_to_cart_pwp" : "add_to_cart";
     appAnalytics.logNewEventSystem("006", name, source, eventOf(product));
-    showProductView(product, { fromStall: stall !== undefined, source });
+    showProductView(product, { fromStall: stall !== undefined, source, isOffered });
   };
   const step = (quantity: number) => {
     if (quantity > 0 && isOffered?.() === false) return;
@@ -62,7 +65,7 @@ export const ECMAddButton = observer(function ECMAddButton(props: Props) {
   if (count > 0) return <Stepper value={count} onChange={step} />;
   return (
     <button type="button" className={styles.add} disabled={disabled} onClick={addFirst}>
-      {text("e_add_to_cart")}
+      {label}
     </button>
   );
 });

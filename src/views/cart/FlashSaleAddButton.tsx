@@ -1,8 +1,6 @@
-import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
+import { type FlashSaleScheme, hasRunOut } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
-import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { ask } from "~/ui/dialog/ask";
 import { ECMAddButton } from "./ECMAddButton";
 
@@ -14,15 +12,19 @@ interface Props {
 
 /** Puts a product of a flash sale into the cart, as long as its time slot runs. */
 export function FlashSaleAddButton({ product, scheme }: Props) {
-  const isOffered = () => {
-    return !tellIfOver(scheme);
-  };
-  return <ECMAddButton product={product} source="flash_sale" isOffered={isOffered} />;
+  return (
+    <ECMAddButton
+      product={product}
+      source="flash_sale"
+      label={text("e_flash_sale_add_to_cart")}
+      isOffered={() => !tellIfOver(scheme)}
+    />
+  );
 }
 
 /** Whether a time slot has run out meanwhile. The shopper is told. */
-export function tellIfOver({ id }: FlashSaleScheme): boolean {
-  const isOver = read(FlashSaleProvider).endedSchemes.has(id);
+export function tellIfOver(scheme: FlashSaleScheme): boolean {
+  const isOver = hasRunOut(scheme);
   if (isOver) {
     void ask({
       title: text("e_flash_sale_checkout_warning_title"),

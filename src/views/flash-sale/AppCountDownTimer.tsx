@@ -5,13 +5,13 @@ import styles from "./AppCountDownTimer.module.css";
 interface Props {
   /** In milliseconds since 1970. */
   end: number;
-  onEnd: () => void;
+  onEnd?: () => void;
 }
 
 /** Counts the days, hours, minutes and seconds that are left. */
 export function AppCountDownTimer({ end, onEnd }: Props) {
   const seconds = useSecondsLeft(end);
-  const finish = useEffectEvent(onEnd);
+  const finish = useEffectEvent(() => onEnd?.());
   const isOver = seconds === 0;
   useEffect(() => {
     if (isOver) finish();

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import type { FlashSaleSliderEntry } from "~/model/flash-sale/FlashSaleSlider";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { openProduct } from "~/views/product/openProduct";
 import { sheetPrices } from "~/views/product/prices";
@@ -11,24 +12,24 @@ import { AppProcessBar } from "./AppProcessBar";
 
 interface Props {
   product: ECMProduct;
-  flashSaleId: number;
-  outOfStockLabel: string;
+  /** The time slot in which it is on sale. */
+  entry: FlashSaleSliderEntry;
 }
 
-/** A product of an hour of a flash sale, with how much of it is gone. */
-export const ECMFlashSaleProductBox = observer(function ECMFlashSaleProductBox(props: Props) {
-  const { product, flashSaleId, outOfStockLabel } = props;
+/** A product of a time slot of a flash sale, with how much of it is gone. */
+export const ECMFlashSaleProductBox = observer(function ECMFlashSaleProductBox({ product, entry }: Props) {
   const open = () => {
     appAnalytics.logEventOpenProductStall("FlashSale_Promotion_Product_click", product);
     appAnalytics.logFlashSaleV2("1003_015", "View items in flash sale");
-    void openProduct(product, { source: "home", metadata: { flash_sale_id: flashSaleId } });
+    const metadata = { flash_sale_id: entry.flashSaleId };
+    void openProduct(product, { source: "home", metadata, scheme: entry });
   };
   return (
     <ProductCard product={product} source="home" width={148} onPress={open}>
       <MemberPriceTag product={product} />
       <ProductPrices prices={sheetPrices(product)} />
       <ProductName isLevel>{product.name}</ProductName>
-      <AppProcessBar product={product} outOfStockLabel={outOfStockLabel} />
+      <AppProcessBar product={product} outOfStockLabel={entry.outOfStockLabel} />
     </ProductCard>
   );
 });

@@ -1,30 +1,55 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { read } from "~/core/read";
+import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
-import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
 import { openPage } from "~/testing/openPage";
 import { startApp } from "~/testing/startApp";
 
 const tab = (name: string) => page.getByRole("tab", { name });
-const add = page.getByRole("button", { name: "Thêm vào giỏ" });
+const add = page.getByRole("button", { name: "Mua ngay" });
+/** What something will cost is a secret. */
+const secret = page.getByText(/^\dx+(,xxx)?đ$/);
 
-test("a flash sale sells only while its time slot runs", async () => {
+async function findFlashSale() {
   await startApp({ store: 1 });
   const flashSaleItem = await FlashSaleRepository.findFlashSale(41);
   if (!flashSaleItem) throw new Error("no flash sale");
+  return flashSaleItem;
+}
+
+test("a flash sale sells only while its time slot runs, and only what is left", async () => {
+  const flashSaleItem = await findFlashSale();
   const [running, next] = flashSaleItem.slots;
   await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: next.id });
   await expect.element(tab("Sắp diễn ra")).toHaveAttribute("aria-selected", "true");
-  // What it will cost is still a secret.
-  await expect.element(page.getByText(/^\dx+(,xxx)?đ$/).first()).toBeVisible();
+  await expect.element(secret.first()).toBeVisible();
   expect(add.elements()).toEqual([]);
 
   await tab("Đang diễn ra").click();
   await expect.element(add.first()).toBeVisible();
-  read(FlashSaleProvider).endedSchemes.add(running.id);
+  const soldOut = page.getByRole("article").filter({ hasText: "Đã hết hàng" });
+  await expect.element(soldOut).toBeInTheDocument();
+  expect(soldOut.getByRole("button", { name: "Mua ngay" }).elements()).toEqual([]);
+
   await add.first().click();
+  running.end = Date.now();
+  await page.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
   await expect.element(page.getByText("Giờ vàng đã kết thúc")).toBeVisible();
   expect(read(ECMProvider).cartProducts).toEqual([]);
+});
+
+test("who waits for a time slot can buy as soon as it has begun", async () => {
+  const flashSaleItem = await findFlashSale();
+  const [running, next] = flashSaleItem.slots;
+  running.end = Date.now() + 1000;
+  const slots = [{ ...next, type: RUNNING, end: Date.now() + 60_000 }];
+  vi.spyOn(FlashSaleRepository, "findFlashSale").mockResolvedValue({ ...flashSaleItem, slots });
+  vi.spyOn(Math, "random").mockReturnValue(0);
+
+  await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: next.id });
+  await expect.element(secret.first()).toBeVisible();
+  await expect.element(add.first(), { timeout: 4000 }).toBeVisible();
+  expect(secret.elements()).toEqual([]);
 });

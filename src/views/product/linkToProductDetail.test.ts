@@ -12,7 +12,12 @@ import { linkToProductDetail } from "./linkToProductDetail";
 vi.spyOn(navigator, "push").mockImplementation(led);
 const load = vi.spyOn(FlashSaleSliderRepository, "fetchListFlashSaleSlider").mockResolvedValue(undefined);
 
-const slot = (...ids: number[]) => ({ listproduct: ids.map(id => ({ id, barcode: `${id % 10}` })) });
+const slot = (...ids: number[]) => ({
+  id: 1,
+  type: 1,
+  countdow: 60,
+  listproduct: ids.map(id => ({ id, barcode: `${id % 10}` })),
+});
 
 test("a product on flash sale is looked for in all places, of which the last one counts", async () => {
   const follow = async (barcode: string) => {
@@ -25,10 +30,10 @@ test("a product on flash sale is looked for in all places, of which the last one
   const list_slider = { home: [slot(11, 21), slot(2)], promotion: [slot(31, 41)], order_online: [slot(3)] };
   load.mockResolvedValue(readFlashSaleSlider(new JsonReader({ list_slider })));
   expect(await follow("1")).toEqual([
-    ["/ecm-product-detail", { product: expect.objectContaining({ id: 31 }) }],
+    ["/ecm-product-detail", expect.objectContaining({ product: expect.objectContaining({ id: 31 }) })],
   ]);
   expect(await follow("2")).toEqual([
-    ["/ecm-product-detail", { product: expect.objectContaining({ id: 2 }) }],
+    ["/ecm-product-detail", expect.objectContaining({ product: expect.objectContaining({ id: 2 }) })],
   ]);
   expect(await follow("4")).toEqual([["error_products_not_found"]]);
   expect(load).toHaveBeenCalledTimes(2);

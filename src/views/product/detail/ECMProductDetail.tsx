@@ -35,8 +35,9 @@ export interface ECMProductDetailProps {
   product: ECMProduct;
   /** The stall that it was opened from. */
   stall?: StallItem;
-  /** The flash sale that it was opened from, with its time slot. */
+  /** The flash sale on whose page it was opened. It keeps its prices secret until they hold. */
   flashSaleItem?: FlashSaleItem;
+  /** The time slot in which it is on flash sale. */
   scheme?: FlashSaleScheme;
   /** Whether it was opened from the slider of a promotion stall. */
   fromPromotionStall?: boolean;
@@ -63,7 +64,10 @@ export const ECMProductDetail = observer(function ECMProductDetail(props: ECMPro
         <div className={styles.content}>
           <h2 className={styles.name}>{product.name}</h2>
           <div className={styles.prices}>
-            <ProductPrices prices={pagePrices(product, openedFrom.scheme)} isInline />
+            <ProductPrices
+              prices={pagePrices(product, openedFrom.flashSaleItem && openedFrom.scheme)}
+              isInline
+            />
             <MemberPriceTag product={product} showPrice />
             {product.type !== ProductType.pwp && <FavoriteHeart product={product} source="product_detail" />}
           </div>

@@ -21,10 +21,13 @@ interface Props {
   source: string;
   /** Whether the product stands in a stall there. */
   fromStall?: boolean;
+  /** Whether the product can still be had as it is offered there. */
+  isOffered?: () => boolean;
 }
 
 /** One product, and how many of it are to be in the cart. */
-export const ECMProductView = observer(function ECMProductView({ product, source, fromStall }: Props) {
+export const ECMProductView = observer(function ECMProductView(props: Props) {
+  const { product, source, fromStall, isOffered } = props;
   const close = useClose();
   const countInCart = read(ECMProvider).availableInShoppingList(product);
   const [quantity, setQuantity] = useState(countInCart || 1);
@@ -38,6 +41,7 @@ export const ECMProductView = observer(function ECMProductView({ product, source
     setQuantity(next);
   };
   const confirm = async () => {
+    if (quantity > countInCart && isOffered?.() === false) return;
     const outcome = await putIntoCart(product, quantity);
     if (outcome === "stopped") return;
     close();

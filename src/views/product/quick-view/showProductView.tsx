@@ -8,6 +8,8 @@ interface Opener {
   source: string;
   /** Whether the product stands in a stall there. */
   fromStall?: boolean;
+  /** Whether the product can still be had as it is offered there. */
+  isOffered?: () => boolean;
 }
 
 /** Shows a product in a sheet, to choose how many of it go into the cart. */

@@ -33,6 +33,8 @@ interface Props {
   tabEvent?: ScreenEvents["011"];
   owner: Record<string, unknown>;
   onBannerTap?: () => void;
+  /** Loads anew what the page itself shows, when the shopper asks for its products anew. */
+  onRefresh?: () => Promise<unknown>;
   /** Draws a product of a scheme in another way, and what stands above them. */
   drawProduct?: (product: ECMProduct, schemeId: number) => ReactNode;
   drawHead?: (schemeId: number) => ReactNode;
@@ -43,28 +45,31 @@ interface Props {
 /** The page of a campaign, a stall or a flash sale in its own colours: its banners, and the products of each of its schemes. */
 export const SchemePage = observer(function SchemePage(props: Props) {
   const { of: shown, schemeActiveId, fetchProducts, screen, tabEvent, owner, onBannerTap, stall } = props;
-  const { drawProduct, drawHead } = props;
+  const { drawProduct, drawHead, onRefresh } = props;
   const { name, headerColor, backgroundColor, banners, schemes, tabs } = shown;
-  const [index, setIndex] = useState(() =>
-    Math.max(
-      0,
-      schemes.findIndex(({ id }) => id === schemeActiveId),
-    ),
+  const [activeId, setActiveId] = useState(schemeActiveId);
+  const index = Math.max(
+    0,
+    schemes.findIndex(({ id }) => id === activeId),
   );
+  const scheme = schemes.at(index);
   // What a tab has loaded stays while the shopper looks at another one.
-  const [sources] = useState(() =>
-    schemes.map(({ id }) => new SchemeLoadMoreProduct(page => fetchProducts(id, page))),
-  );
-  const source = sources[index];
+  const [sources] = useState(() => new Map<number, SchemeLoadMoreProduct>());
+  const sourceOf = (id: number) => {
+    const source = sources.get(id) ?? new SchemeLoadMoreProduct(page => fetchProducts(id, page));
+    sources.set(id, source);
+    return source;
+  };
+  const source = scheme && sourceOf(scheme.id);
 
   const [seen] = useState(() => new Set<number>());
   useEffect(() => {
-    if (!tabEvent || !schemes[index] || seen.has(index)) return;
-    seen.add(index);
-    const { id, nameVi: name } = schemes[index];
+    if (!tabEvent || !scheme || seen.has(scheme.id)) return;
+    seen.add(scheme.id);
+    const { id, nameVi: name } = scheme;
     appAnalytics.logNewEventSystem("011", tabEvent, screen, { id, name, ...owner });
     appAnalytics.logEventStallLandingPage("Landing_Scheme_click", { name });
-  }, [schemes, seen, index, tabEvent, screen, owner]);
+  }, [scheme, seen, tabEvent, screen, owner]);
 
   const open = (product: ECMProduct) => {
     appAnalytics.logEventOpenProductStall("Landing_Product_click", product);
@@ -75,7 +80,7 @@ export const SchemePage = observer(function SchemePage(props: Props) {
       <AppBar title={name} colour={hex2Color(headerColor)} actions={<ECMIcon source={screen} />}>
         <SearchAppBar screen={screen} />
       </AppBar>
-      <ScrollView onRefresh={source?.refreshInPlace}>
+      <ScrollView onRefresh={source && (() => Promise.all([source.refreshInPlace(), onRefresh?.()]))}>
         <div className={styles.page} style={{ background: hex2Color(backgroundColor) }}>
           <div className={styles.banners}>
             <SchemeBanners
@@ -87,21 +92,22 @@ export const SchemePage = observer(function SchemePage(props: Props) {
             />
           </div>
           {source ? (
-            <Tabs index={index} onSelect={setIndex}>
+            <Tabs index={index} onSelect={next => setActiveId(schemes[next].id)}>
               <SchemeTabBar schemes={schemes} look={tabs} />
               <Page>
-                {drawHead?.(schemes[index].id)}
+                {drawHead?.(scheme.id)}
                 <PagedList
-                  key={index}
+                  key={scheme.id}
                   source={source}
                   indicator={<ProductLoadmoreIndicator source={source} />}
                 >
                   {product =>
-                    drawProduct?.(product, schemes[index].id) ?? (
+                    drawProduct?.(product, scheme.id) ?? (
                       <ECMProductTitle
                         product={product}
                         source={screen}
                         stall={stall}
+                        hasDeliveryBadge={!stall}
                         onPress={() => open(product)}
                       />
                     )

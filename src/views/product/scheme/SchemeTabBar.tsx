@@ -16,10 +16,13 @@ const PICTURE_AND_NAME = 1;
 const NAME = 2;
 const PICTURE = 3;
 
+/** Whether the tabs have colours of their own. */
+export const areFilled = ({ type }: SchemeTabs) => [PICTURE_AND_NAME, NAME, PICTURE].includes(type);
+
 /** The tabs of a campaign, in its colours or as the plain bar of the app. They stay in sight. */
 export const SchemeTabBar = observer(function SchemeTabBar({ schemes, look }: Props) {
   const { type, selectedColour, colour } = look;
-  const isFilled = [PICTURE_AND_NAME, NAME, PICTURE].includes(type);
+  const isFilled = areFilled(look);
   const nameOf = ({ nameVi, nameEn }: Scheme) =>
     GlobalConfig.languageCode === "en" && isFilled ? nameEn : nameVi;
   return (

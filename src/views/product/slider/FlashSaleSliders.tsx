@@ -3,11 +3,20 @@ import { read } from "~/core/read";
 import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { useLoaded } from "~/ui/Loaded";
+import { SlotWatch } from "~/views/flash-sale/SlotWatch";
 import { ECMSliderFlashSaleProduct } from "./ECMSliderFlashSaleProduct";
 
-/** The flash sales that run now, where the store sells online. */
+/** The flash sales that run now or soon, where the store sells online. */
 export const FlashSaleSliders = observer(function FlashSaleSliders() {
-  const flashSales = useLoaded(read(FlashSaleProvider).flashSaleSlider);
-  if (!read(ListStore).enableOrderOnline()) return null;
-  return (flashSales?.home ?? []).map(entry => <ECMSliderFlashSaleProduct key={entry.id} entry={entry} />);
+  const { flashSaleSlider } = read(FlashSaleProvider);
+  const slots = useLoaded(flashSaleSlider)?.home;
+  if (!slots || !read(ListStore).enableOrderOnline()) return null;
+  return (
+    <>
+      <SlotWatch slots={slots} onChange={() => flashSaleSlider.load()} />
+      {slots.map(
+        entry => entry.listProduct.length > 0 && <ECMSliderFlashSaleProduct key={entry.id} entry={entry} />,
+      )}
+    </>
+  );
 });

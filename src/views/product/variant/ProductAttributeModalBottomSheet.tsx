@@ -10,6 +10,7 @@ import type { ProductProvider } from "~/provider/product/ProductProvider";
 import { BottomSheet } from "~/ui/BottomSheet";
 import { useClose } from "~/ui/navigator/entryContext";
 import { putIntoCart } from "~/views/cart/changeCart";
+import { tellIfOver } from "~/views/cart/FlashSaleAddButton";
 import { isDeliveredNow } from "~/views/cart/isDeliveredNow";
 import type { ECMProductDetailProps } from "../detail/ECMProductDetail";
 import { MemberPriceRows } from "../detail/MemberPriceRows";
@@ -35,6 +36,7 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   props: Props,
 ) {
   const { page, choice, openedFrom } = props;
+  const { flashSaleItem, scheme } = openedFrom;
   const close = useClose();
   const { currentProduct, shownProduct: product } = page;
   const { parent } = currentProduct;
@@ -51,6 +53,7 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   };
   const confirm = async () => {
     if (!isDeliveredNow(product)) return;
+    if (quantity > countInCart && scheme && tellIfOver(scheme)) return;
     const outcome = await putIntoCart(product, quantity);
     if (outcome === "stopped") return;
     reportAdded(product, quantity, outcome, openedFrom);
@@ -60,9 +63,9 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   };
 
   const foot =
-    openedFrom.scheme?.type === 0 ? (
+    scheme?.type === 0 ? (
       <p className={styles.later}>
-        {text("e_flash_sale_status_4")} {openedFrom.scheme.dateStart.replace(" ", " - ")}
+        {text("e_flash_sale_status_4")} {scheme.dateStart.replace(" ", " - ")}
       </p>
     ) : (
       <QuantityBar
@@ -83,7 +86,7 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
           </div>
           <div>
             <ProductName isBold>{product.name}</ProductName>
-            <ProductPrices prices={sheetPrices(product, openedFrom.scheme)} isInline />
+            <ProductPrices prices={sheetPrices(product, flashSaleItem && scheme)} isInline />
           </div>
         </div>
         {parent && <ProductAttributes family={parent} choice={choice} />}
