@@ -4,6 +4,7 @@ import type { FormGroup } from "~/form/FormGroup";
 import { text } from "~/locale/AppTranslations";
 import type { AddressLevel, Region } from "~/model/address/Region";
 import { AddressRepository } from "~/repository/address/AddressRepository";
+import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 
 /** The fields that hold the names of the regions, from the top. */
@@ -19,6 +20,8 @@ const ABOVE = {
 /** The regions that the address of a form names. */
 export class ChosenRegions {
   private readonly known: Partial<Record<AddressLevel, Region>> = {};
+  /** The look-up that is on its way. */
+  private finding?: Promise<void>;
 
   constructor(private readonly form: FormGroup) {}
 
@@ -30,10 +33,15 @@ export class ChosenRegions {
     return this.known[level];
   }
 
-  /** The code of the region in which one of this level is chosen. Without one, the member is told what comes first. */
-  parentOf(level: AddressLevel): string | undefined {
+  /**
+   * The code of the region in which one of this level is chosen. Where only its name is known yet, it is looked up.
+   * Without one, the member is told what comes first.
+   */
+  async parentOf(level: AddressLevel): Promise<string | undefined> {
     if (level === "province") return "";
     const above = ABOVE[level];
+    const isNamed = !this.known[above.level] && this.control(above.level).value !== "";
+    if (isNamed && (await untilLeft(() => this.find())) === LEFT) return undefined;
     const region = this.known[above.level];
     if (!region) AppSnackBar.showFlushbar(text(above.hint));
     return region?.code;
@@ -52,15 +60,25 @@ export class ChosenRegions {
   }
 
   /** Looks up the regions whose names the form was filled with. What the member chooses meanwhile stays. */
-  async find(): Promise<void> {
+  find(): Promise<void> {
+    this.finding ??= this.findEach().finally(() => (this.finding = undefined));
+    return this.finding;
+  }
+
+  private async findEach(): Promise<void> {
     let parent: string | undefined;
     for (const level of LEVELS) {
-      const name = this.control(level).value;
-      const regions = name ? await AddressRepository.loadListRegion(level, { parent }) : undefined;
-      const region = regions?.find(region => region.name === name);
-      if (!region || this.known[level] || this.control(level).value !== name) return;
-      this.known[level] = region;
+      const region = this.known[level] ?? (await this.findByName(level, parent));
+      if (!region) return;
       parent = region.code;
     }
+  }
+
+  private async findByName(level: AddressLevel, parent: string | undefined): Promise<Region | undefined> {
+    const name = this.control(level).value;
+    const regions = name ? await AddressRepository.loadListRegion(level, { parent }) : undefined;
+    if (this.control(level).value !== name) return undefined;
+    this.known[level] ??= regions?.find(region => region.name === name);
+    return this.known[level];
   }
 }

@@ -26,23 +26,21 @@ beforeEach(() => {
   regions = new ChosenRegions(form);
 });
 
-test("a level is chosen in the one above it, and goes when that changes", () => {
-  expect([regions.parentOf("province"), regions.parentOf("district"), regions.parentOf("wards")]).toEqual([
-    "",
-    undefined,
-    undefined,
-  ]);
+test("a level is chosen in the one above it, and goes when that changes", async () => {
+  expect(await regions.parentOf("province")).toBe("");
+  expect(await regions.parentOf("district")).toBeUndefined();
+  expect(await regions.parentOf("wards")).toBeUndefined();
   expect(showFlushbar.mock.calls).toEqual([["province_first"], ["district_first"]]);
 
   regions.choose("province", hanoi);
   regions.choose("district", longBien);
   regions.choose("wards", boDe);
-  expect(regions.parentOf("wards")).toBe(longBien.code);
+  expect(await regions.parentOf("wards")).toBe(longBien.code);
   regions.choose("district", longBien);
   expect(names()).toEqual(["Hà Nội", "Long Biên", ""]);
   regions.choose("province", hue);
   expect(names()).toEqual(["Huế", "", ""]);
-  expect(regions.parentOf("wards")).toBeUndefined();
+  expect(await regions.parentOf("wards")).toBeUndefined();
 });
 
 test("regions known by name are looked up from the top, and what is chosen meanwhile stays", async () => {
@@ -60,8 +58,15 @@ test("regions known by name are looked up from the top, and what is chosen meanw
   const found = others.find();
   others.choose("province", hue);
   await found;
-  expect(others.parentOf("district")).toBe(hue.code);
+  expect(await others.parentOf("district")).toBe(hue.code);
   expect(names()).toEqual(["Huế", "", ""]);
+});
+
+test("a region that couldn't be looked up is looked up again when one in it is chosen", async () => {
+  form.getFormControl("province").setValue("Hà Nội");
+  loadListRegion.mockResolvedValueOnce(undefined).mockResolvedValue([hanoi]);
+  await regions.find();
+  expect(await regions.parentOf("district")).toBe(hanoi.code);
 });
 
 test("of several searches the last one asked for counts, and a failed one leaves the list", async () => {

@@ -41,7 +41,7 @@ export const RegionFields = observer(function RegionFields({ regions, onOpen, on
 });
 
 async function choose(regions: ChosenRegions, level: AddressLevel): Promise<boolean> {
-  const parent = regions.parentOf(level);
+  const parent = await regions.parentOf(level);
   if (parent === undefined) return false;
   const region = await chooseRegion({ level, parent, selectedId: regions.regionOf(level)?.id });
   if (region) regions.choose(level, region);
