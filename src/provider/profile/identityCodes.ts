@@ -1,4 +1,6 @@
 import type { Answer } from "~/core/Answer";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { MemberRepository } from "~/repository/member/MemberRepository";
 import { IdentityRepository } from "~/repository/profile/IdentityRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
@@ -16,15 +18,21 @@ interface CodeRequests {
 export const identityCodes: Record<VerifyOtpType, CodeRequests> = {
   phone: {
     send: IdentityRepository.changePhoneRequest,
-    check: IdentityRepository.changePhoneVerification,
+    check: (phone, code) =>
+      answerOrProfile(
+        IdentityRepository.changePhoneVerification(phone, code),
+        member => member.phone === phone,
+      ),
   },
   emailChange: {
     send: IdentityRepository.changeEmailRequest,
-    check: IdentityRepository.changeEmailVerification,
+    check: (email, code) =>
+      answerOrProfile(IdentityRepository.changeEmailVerification(email, code), hasConfirmed(email)),
   },
   emailAdd: {
     send: IdentityRepository.addEmail,
-    check: IdentityRepository.addEmailVerification,
+    check: (email, code) =>
+      answerOrProfile(IdentityRepository.addEmailVerification(email, code), hasConfirmed(email)),
   },
   removeAccount: {
     send: IdentityRepository.removeAccountRequest,
@@ -35,4 +43,18 @@ export const identityCodes: Record<VerifyOtpType, CodeRequests> = {
 /** Sends the first code, and gives its reference. Whatever stands in the way is shown. */
 export async function sendIdentityCode(type: VerifyOtpType, target: string): Promise<string | undefined> {
   return dataOrTell(await behindLoading(() => identityCodes[type].send(target)));
+}
+
+const hasConfirmed = (address: string) => (member: UserInfoLoyalty) =>
+  member.emailConfirmed === true && member.email?.toLowerCase() === address.toLowerCase();
+
+/** What comes of a code. Where the answer gets lost, the profile tells whether the change was made. */
+async function answerOrProfile(
+  request: Promise<Answer<true>>,
+  isMade: (member: UserInfoLoyalty) => boolean,
+): Promise<Answer<true>> {
+  const answer = await request;
+  const isLost = "failure" in answer && answer.failure !== "";
+  const member = isLost ? await MemberRepository.getUserProfile() : undefined;
+  return member && isMade(member) ? { data: true } : answer;
 }

@@ -20,7 +20,7 @@ const open = async (member: string) => {
 
 afterEach(() => void vi.useRealTimers());
 
-test("a new phone number takes the PIN and the code that is sent there, and then shows in the app", async () => {
+test("a new phone number takes the PIN and the code that is sent there, and shows also where the last answer gets lost", async () => {
   await open("0912345678");
   await button("0912 345 678").click();
   await page.getByLabelText("Mã PIN").fill("258013");
@@ -38,6 +38,7 @@ test("a new phone number takes the PIN and the code that is sent there, and then
   const right = await lastCode();
   await enterCode(right === "000000" ? "000001" : "000000");
   await expect.element(page.getByText("Mã xác thực không đúng")).toBeVisible();
+  await sandbox.fail({ path: "/api/loyalty/user-profile/change-phone-verification", drop: "answer" });
   await enterCode(right);
   await expect.element(page.getByText("Đã cập nhật thông tin.")).toBeVisible();
   await expect.element(button("0909 090 909")).toBeVisible();
