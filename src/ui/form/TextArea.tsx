@@ -14,8 +14,9 @@ interface Props {
 
 /** A field for a text of several lines. */
 export const TextArea = observer(function TextArea({ control, label, rows, longest }: Props) {
+  const count = longest === undefined ? undefined : `${control.typed.length}/${longest}`;
   return (
-    <Field control={control}>
+    <Field control={control} note={count}>
       {state => (
         <label className={styles.frame}>
           <FieldLabel control={control}>{label}</FieldLabel>

@@ -75,7 +75,7 @@ export const AccountContact = observer(function AccountContact() {
   );
 });
 
-/** The chain knows who holds a card, and answers where it knows to. */
+/** The chain knows who holds a card, and answers where it knows to. What it doesn't know can be filled in. */
 function makeFields() {
   const member = GlobalConfig.userInfoLoyalty;
   const holder = member?.isCardHolder ? member : undefined;
@@ -98,6 +98,6 @@ function makeFields() {
     }),
     message: new FormControl("message", { isNeeded: true, missingKey: "acc_setting_contact_hint" }),
   };
-  if (holder) for (const name of ["phone", "name", "email"] as const) fields[name].fix();
+  for (const field of Object.values(fields)) if (field.value) field.fix();
   return fields;
 }

@@ -26,6 +26,13 @@ test("what a guest writes to the chain stays until it has arrived", async () => 
   expect(navigator.pageName).toBe("/supportpage");
 });
 
+test("a card holder gives only what the chain doesn't know", async () => {
+  await startApp({ member: "0934567890" });
+  await openPage("/account-contact");
+  await expect.element(page.getByLabelText("Số điện thoại")).toBeDisabled();
+  await expect.element(page.getByLabelText("Email")).toBeEnabled();
+});
+
 test("the settings of the notifications are sent as they are switched", async () => {
   await startApp();
   await openPage("/set-notification");
