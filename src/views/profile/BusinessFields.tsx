@@ -46,8 +46,16 @@ const Details = observer(function Details({ form }: { form: ProfileForm }) {
         hint={text("select_business_type")}
         choices={businessTypes.map(({ value, name, description }) => ({ value, label: name, description }))}
       />
-      <TextField control={form.control("businessAddress")} label={text("business_address")} />
-      <TextField control={form.control("b2bAuthorizer")} label={text("decision_maker_person")} />
+      <TextField
+        control={form.control("businessAddress")}
+        label={text("business_address")}
+        hint={text("fill_business_address")}
+      />
+      <TextField
+        control={form.control("b2bAuthorizer")}
+        label={text("decision_maker_person")}
+        hint={text("des_decision_maker_person")}
+      />
       <CheckRow
         checked={form.hasBusinessConsent}
         disabled={isBusinessRegistered}

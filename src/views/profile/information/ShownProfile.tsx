@@ -1,7 +1,12 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { dataOf } from "~/core/Answer";
+import { ApiResponse } from "~/core/ApiResponse";
 import { text } from "~/locale/AppTranslations";
 import { dayOf } from "~/locale/format";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import { ProfileRepository } from "~/repository/profile/ProfileRepository";
+import { useLoaded } from "~/ui/Loaded";
 import { Row, Section } from "~/ui/Section";
 
 const GENDERS = ["male", "female", "other"];
@@ -21,6 +26,7 @@ export const ShownProfile = observer(function ShownProfile({ member }: { member:
       </Section>
       {b2b.b2bData && (
         <Section title={text("business_pro")}>
+          <BusinessType value={b2b.b2bData} />
           <Row label={text("business_address")}>{b2b.b2bBusinessAddress}</Row>
           <Row label={text("decision_maker_person")}>{b2b.b2bAuthorizer}</Row>
         </Section>
@@ -28,3 +34,12 @@ export const ShownProfile = observer(function ShownProfile({ member }: { member:
     </>
   );
 });
+
+/** What kind of business it is. Only the back end has the name of that. */
+const BusinessType = observer(function BusinessType({ value }: { value: string }) {
+  const [types] = useState(() => new ApiResponse(loadTypes, ["language"]));
+  const name = useLoaded(types)?.find(type => type.value === value)?.name;
+  return <Row label={text("business_type")}>{name}</Row>;
+});
+
+const loadTypes = async () => dataOf(await ProfileRepository.getB2BbusinessType())?.type;
