@@ -20,6 +20,8 @@ const TRIES = 3;
 
 export interface ConfirmPINProps {
   firstPIN: string;
+  /** That of the page before, where the member has had a PIN. */
+  title?: string;
   /** Sets a forgotten PIN anew. */
   isResetPIN?: boolean;
   pinResetRequestCode?: string;
@@ -29,6 +31,7 @@ export interface ConfirmPINProps {
 /** The chosen PIN is typed a second time. */
 export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: ConfirmPINProps) {
   const { firstPIN, isResetPIN = false, pinResetRequestCode = "", username } = props;
+  const { title = text(isResetPIN ? "reset_pin" : "setup_pin") } = props;
   const [code] = useState(() => new CodeController());
   const [triesLeft, setTriesLeft] = useState(TRIES);
   const [isReset, setReset] = useState(false);
@@ -60,7 +63,7 @@ export const SetupConfirmPINView = observer(function SetupConfirmPINView(props: 
   const mismatch = [undefined, text("retry_pin_attempt_1"), text("retry_pin_attempt_2")][triesLeft];
   return (
     <>
-      <AppBar title={text(isResetPIN ? "reset_pin" : "setup_pin")} />
+      <AppBar title={title} />
       <PinForm
         guide={text("please_re_enter_pin")}
         code={code}

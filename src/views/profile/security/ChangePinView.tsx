@@ -32,7 +32,12 @@ export const ChangePinView = observer(function ChangePinView() {
           onVerified={(_, { pin }) => setOldPin(pin)}
         />
       ) : (
-        <NewPinForm guide={text("please_input_new_pin")} oldPin={oldPin} onRepeated={change} />
+        <NewPinForm
+          guide={text("please_input_new_pin")}
+          oldPin={oldPin}
+          repetition={{ title: text("change_pin") }}
+          onRepeated={change}
+        />
       )}
     </>
   );
