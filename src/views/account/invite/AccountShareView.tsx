@@ -43,7 +43,10 @@ const Invitation = observer(function Invitation({ link }: { link: string }) {
           </button>
         </Section>
         <Section title={text("invite_qr_code")}>
-          <Barcode code={link} format="QRCode" />
+          <div className={styles.code}>
+            <Barcode code={link} format="QRCode" />
+            <img src="/assets/images/ui/qr_icon.svg" width={25} height={25} alt="" />
+          </div>
         </Section>
       </ScrollView>
       <PageFoot>
