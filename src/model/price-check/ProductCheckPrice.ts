@@ -10,10 +10,10 @@ export const readProductCheckPrice = (json: JsonReader) => ({
   price: readPrice(json),
 });
 
-/** It may come as a number or as its text, or not at all. */
+/** It may come as a number or as its text, or not at all. What could be read in two ways, such as "85,000", is none. */
 function readPrice(json: JsonReader): number | undefined {
-  const price = Number.parseFloat(`${json.value("price")}`);
-  return Number.isNaN(price) ? undefined : price;
+  const price = `${json.value("price")}`.trim();
+  return price && Number.isFinite(Number(price)) ? Number(price) : undefined;
 }
 
 /** Why a price can't be told: the code is of no product, of one that isn't sold, or the shopper has asked too often. */

@@ -26,7 +26,12 @@ export class PriceCheck {
 
     const priced = await CheckPriceRepository.getProductPrice(this.barcode, placeOfCheck());
     if (priced === "limitCount" || priced === "notSell") return report(priced);
-    if (priced && !isRefusal(priced)) return report({ ...priced, priceStatus: "complete" });
+    if (priced && !isRefusal(priced)) {
+      // It may tell only the price.
+      const { title, thumbnails } = detail;
+      const named = { title: priced.title || title, thumbnails: priced.thumbnails || thumbnails };
+      return report({ ...priced, ...named, priceStatus: "complete" });
+    }
     // What isn't known by a name either can't be shown.
     if (!detail.title.trim()) return priced;
     return { ...detail, priceStatus: priced ? "notFound" : "error" };

@@ -128,13 +128,7 @@ const Product = observer(function Product({ check, outcome }: ProductProps) {
         {text("check_price_price_at")} {store}
       </p>
       <h2>{title}</h2>
-      {priceStatus === "error" && (
-        <Note
-          picture="error-price-not-found"
-          title="check_price_not_found_product_inline_title"
-          message={text("common_error_text")}
-        />
-      )}
+      {priceStatus === "error" && <NoPrice />}
       {priceStatus === "notFound" && (
         <Note
           picture="error-vemo-nor-sell"
@@ -149,14 +143,26 @@ const Product = observer(function Product({ check, outcome }: ProductProps) {
 
 const Prices = observer(function Prices({ check, price }: { check: PriceCheck; price?: number }) {
   const promotion = useLoaded(check.promotionPrice);
+  const { status = "loading" } = check.promotionPrice;
+  if (price === undefined && !promotion && status !== "loading") return <NoPrice />;
   return (
     <dl className={styles.prices}>
       {price !== undefined && <Price name="check_price_normal_price" price={price} />}
-      {check.promotionPrice.status === "loading" && <Indicator />}
+      {status === "loading" && <Indicator />}
       {promotion ? <Price name="check_price_promotion_price" price={promotion} isPromotion /> : null}
     </dl>
   );
 });
+
+function NoPrice() {
+  return (
+    <Note
+      picture="error-price-not-found"
+      title="check_price_not_found_product_inline_title"
+      message={text("common_error_text")}
+    />
+  );
+}
 
 function Price({ name, price, isPromotion }: { name: string; price: number; isPromotion?: boolean }) {
   return (
