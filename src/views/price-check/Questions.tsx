@@ -32,7 +32,13 @@ export function Questions({ title, file, onToggle }: Props) {
     };
   }, [languageCode, file]);
   return (
-    <details className={styles.section} onToggle={event => event.currentTarget.open && onToggle()}>
+    <details
+      className={styles.section}
+      onToggle={({ currentTarget }) => {
+        onToggle();
+        currentTarget.scrollIntoView({ behavior: "smooth", block: "nearest" });
+      }}
+    >
       <summary>
         {title}
         <ChevronDown size={20} />
