@@ -21,7 +21,8 @@ test.each<[string, unknown, unknown]>([
 
 test("a distance is written as the shopper's language does", () => {
   speak("vi");
-  expect([5.74, 10, 0.25].map(format.formatDistance)).toEqual(["5,7 km", "10 km", "0,3 km"]);
+  const distances = [5.74, 10, 0.25].map(distance => format.formatDistance(distance));
+  expect(distances).toEqual(["5,7 km", "10 km", "0,3 km"]);
   speak("en");
   expect(format.formatDistance(5.74)).toBe("5.7 km");
 });

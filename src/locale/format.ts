@@ -49,9 +49,10 @@ function asDate(date: Date | string): Date {
   return new Date(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00` : date);
 }
 
-/** A distance in kilometres: 5,7 km in Vietnamese, 5.7 km in English. */
-export function formatDistance(kilometres: number): string {
-  const number = kilometres.toLocaleString(GlobalConfig.languageCode || "vi", { maximumFractionDigits: 1 });
+/** A distance in kilometres: 5,7 km in Vietnamese, 5.7 km in English. Where metres matter, it has two decimals. */
+export function formatDistance(kilometres: number, decimals = 1): string {
+  const language = GlobalConfig.languageCode || "vi";
+  const number = kilometres.toLocaleString(language, { maximumFractionDigits: decimals });
   return `${number} km`;
 }
 

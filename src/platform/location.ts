@@ -40,12 +40,13 @@ function isGranted({ location, coarseLocation }: PermissionStatus): boolean {
 }
 
 /**
- * One position fix; fails when none comes within the time. Where the location service is off, the phone first
- * offers to switch it on.
+ * One position fix; fails when none comes within the time. An exact one tells a store from the next house. Where the
+ * location service is off, the phone first offers to switch it on.
  */
-export async function currentPosition(milliseconds: number): Promise<Position> {
+export async function currentPosition(milliseconds: number, { isExact = false } = {}): Promise<Position> {
+  const maximumAge = isExact ? 10_000 : 60_000;
   const { coords } = await Promise.race([
-    Geolocation.getCurrentPosition({ timeout: milliseconds, maximumAge: 60_000 }),
+    Geolocation.getCurrentPosition({ timeout: milliseconds, maximumAge, enableHighAccuracy: isExact }),
     new Promise<never>((_, reject) => setTimeout(reject, LONGEST_QUESTION, new Error("no answer"))),
   ]);
   return { latitude: coords.latitude, longitude: coords.longitude };

@@ -5,19 +5,20 @@ import { openAppSettings } from "~/platform/settingsPage";
 import { ask } from "~/ui/dialog/ask";
 import { firstPageShown } from "../start/firstPageShown";
 
-/** How long the phone may look for its position. */
+/** How long the phone may look for its position, and for an exact one. */
 const PATIENCE = 5000;
+const EXACT_PATIENCE = 15_000;
 
 /** What the shopper lets the app use of the phone. */
 export const PermissionRepository = {
   /** Where the shopper is; nothing when that isn't allowed or not known in time. */
-  async getLocation({ askGPS = false } = {}): Promise<Position | undefined> {
+  async getLocation({ askGPS = false, isExact = false } = {}): Promise<Position | undefined> {
     try {
       const isOn = await locationServiceOn();
       if (!isOn && !askGPS) return undefined;
       // Where the service is off, reading the position asks for the permission and for the service.
       if (isOn && !(await allowLocation())) return undefined;
-      const position = await currentPosition(PATIENCE);
+      const position = await currentPosition(isExact ? EXACT_PATIENCE : PATIENCE, { isExact });
       void report(position);
       return position;
     } catch {

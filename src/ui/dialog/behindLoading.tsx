@@ -26,13 +26,16 @@ export const LEFT = Symbol("left");
  * The same for a task that only looks something up: the shopper may leave it with the back button, or go on to
  * something else.
  */
-export async function untilLeft<T>(task: () => Promise<T>): Promise<T | typeof LEFT> {
+export async function untilLeft<T>(
+  task: () => Promise<T>,
+  message = text("common_loading_text"),
+): Promise<T | typeof LEFT> {
   const { page } = navigator;
   let leave = () => {};
   const left = new Promise<typeof LEFT>(resolve => {
     leave = () => resolve(LEFT);
   });
-  const result = await waitFor({ leave }, () => Promise.race([task(), left]), text("common_loading_text"));
+  const result = await waitFor({ leave }, () => Promise.race([task(), left]), message);
   return navigator.page === page ? result : LEFT;
 }
 

@@ -9,21 +9,25 @@ import { ThemeManager } from "~/theme/ThemeManager";
 import { zuTheme } from "~/theme/themes";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
-import { useLoaded } from "~/ui/Loaded";
+import { useLoadedAnew } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { PageFoot } from "~/ui/PageFoot";
 import styles from "./CheckPriceIntro.module.css";
 import { Questions } from "./Questions";
-import { startCheck } from "./startCheck";
+import { findPosition, startCheck } from "./startCheck";
 
 /** Explains the price check, and leads to it. */
 export const CheckPriceIntro = observer(function CheckPriceIntro() {
-  const config = useLoaded(read(CheckPriceProductProvider).config);
+  const config = useLoadedAnew(read(CheckPriceProductProvider).config);
   // A card holder may check prices from anywhere, where the back end says so.
   const suffix = config?.vip && GlobalConfig.userInfoLoyalty?.physicalCardId ? "_vip" : "";
   const { languageCode } = GlobalConfig;
   const scanIcon = read(ThemeManager).currentThemeData === zuTheme ? "scan-zu" : "scan";
-  useEffect(() => appAnalytics.logScanPrice("view_intro_page"), []);
+  useEffect(() => {
+    appAnalytics.logScanPrice("view_intro_page");
+    // The phone then has it at hand when the shopper has read on.
+    void findPosition();
+  }, []);
   return (
     <>
       <AppBar title={text("check_price_title")} />

@@ -1,6 +1,6 @@
 import { ArrowRight, CircleQuestionMark, X } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
 import { CodeScanner } from "~/ui/camera/CodeScanner";
@@ -13,9 +13,15 @@ import styles from "./ScanPriceView.module.css";
 /** Reads a product's barcode with the camera. */
 export const ScanPriceView = observer(function ScanPriceView() {
   const close = useClose();
+  const [scanned, setScanned] = useState<string>();
   useEffect(() => appAnalytics.logScanPrice("process"), []);
 
   const check = (barcode: string) => void navigator.push("/check-price-result-view", { barcode });
+  const find = (codes: string[]) => {
+    const barcode = codes[codes.length - 1];
+    setScanned(barcode);
+    check(barcode);
+  };
   const type = async () => {
     const barcode = await enterBarcode();
     if (barcode) check(barcode);
@@ -24,12 +30,13 @@ export const ScanPriceView = observer(function ScanPriceView() {
   return (
     <>
       <PageTitle>{text("check_price_title")}</PageTitle>
-      <CodeScanner onFound={([barcode]) => check(barcode)}>
+      <CodeScanner onFound={find}>
         <button type="button" className={styles.type} onClick={type}>
           {text("check_price_scan_view_title_3")}
           <ArrowRight size={20} />
         </button>
       </CodeScanner>
+      <p className={styles.scanned}>{scanned ?? text("check_price_scan_something")}</p>
       <header className={styles.head}>
         <button
           type="button"

@@ -1,10 +1,14 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
+import { isLocationAllowed } from "~/platform/location";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { film } from "~/testing/film";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+
+vi.mock("~/platform/location", { spy: true });
 
 const APPLES = "8936000011017";
 const NOT_SOLD = "4006381333931";
@@ -22,7 +26,7 @@ test("who stands in a store learns what a product costs there", async () => {
     await page.getByRole("button", { name: "Chọn cửa hàng này" }).click();
   };
   await choose("Zu! Thủ Đức");
-  await expect.element(page.getByText(/Zu! Thủ Đức: 16,9 km/)).toBeVisible();
+  await expect.element(page.getByText(/Zu! Thủ Đức: 16,93 km/)).toBeVisible();
   await page.getByRole("button", { name: "Đồng ý" }).click();
   await choose("Zu! Tân Phú");
 
@@ -34,6 +38,33 @@ test("who stands in a store learns what a product costs there", async () => {
   expect(await sandbox.requests("/api/product/get-product-detail")).toMatchObject([
     { body: { ...place, langId: 4, barCode: APPLES, competitorName: null } },
   ]);
+});
+
+test("who allows the location in the phone's settings goes on to the stores", async () => {
+  await startApp();
+  const allowed = vi.mocked(isLocationAllowed).mockResolvedValue(false);
+  const locate = vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(undefined);
+  await openPage("/check-price-intro-view");
+  await page.getByRole("button", { name: "Quét mã ngay" }).click();
+  await page.getByRole("button", { name: "Mở cài đặt" }).click();
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
+  allowed.mockResolvedValue(true);
+  locate.mockResolvedValue(IN_TAN_PHU);
+  leaveAndComeBack();
+  await expect.element(page.getByRole("heading", { name: "Chọn cửa hàng" })).toBeVisible();
+});
+
+test("a member may check prices from anywhere, however late the back end says so", async () => {
+  await sandbox.fail({ path: "/api/product/get-status-checkprice", status: 500 });
+  await startApp({ member: "0912345678" });
+  await film(APPLES);
+  vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(IN_TAN_PHU);
+  await sandbox.fail({ path: "/api/product/get-status-checkprice", delay: 3000 });
+  await openPage("/check-price-intro-view");
+  await page.getByRole("button", { name: "Quét mã ngay" }).click();
+  await page.getByText("Zu! Thủ Đức", { exact: true }).click();
+  await page.getByRole("button", { name: "Chọn cửa hàng này" }).click();
+  await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();
 });
 
 test("what isn't sold can be shown to the chain", async () => {
