@@ -1,4 +1,3 @@
-import { makeObservable, observable, runInAction } from "mobx";
 import { ApiResponse, type Bond } from "~/core/ApiResponse";
 import { currentStore } from "~/core/currentStore";
 import { getDistanceFromLatLonInKm } from "~/core/distance";
@@ -15,14 +14,8 @@ export class QuickEcommerceProvider {
   readonly bottomBanner = new ApiResponse(() => HomeV2Repository.fetchHighLightBanner(4), BONDS);
   readonly listCate = new ApiResponse(QuickEcommerceRepository.fetchQuickEcommerceCate, BONDS);
   readonly listStall = new ApiResponse(QuickEcommerceRepository.fetchListStallQuickEcommerce, BONDS);
-  /** Whether the shopper is near enough, as of the last look. */
-  availableQEZone = false;
-  /** In kilometres; none where the shopper's position isn't known. */
-  distanceToStore?: number;
-
-  constructor() {
-    makeObservable(this, { availableQEZone: observable, distanceToStore: observable });
-  }
+  /** Where the shopper was at the last look. Another store has a zone of its own. */
+  readonly zone = new ApiResponse(findZone, ["store"]);
 
   /** Loads anew what its home page shows above the products. */
   async reloadQuickEcommerceBanner(): Promise<void> {
@@ -30,18 +23,20 @@ export class QuickEcommerceProvider {
     const shown = [topBanner, collectionBanner, bottomBanner, listCate, listStall];
     await Promise.all(shown.map(response => response.load()));
   }
+}
 
-  /** Finds out where the shopper is, and gives whether that is near enough; nothing where the back end doesn't say. */
-  async getUserLocation(): Promise<boolean | undefined> {
-    const position = await PermissionRepository.getLocation({ askGPS: true });
-    const { lat, lng } = currentStore.getCurrentStore();
-    const distance = position && getDistanceFromLatLonInKm(position.latitude, position.longitude, lat, lng);
-    const isInside =
-      distance !== undefined && (await QuickEcommerceRepository.checkDistanceQEZone(distance * 1000));
-    runInAction(() => {
-      this.distanceToStore = distance;
-      this.availableQEZone = isInside ?? false;
-    });
-    return isInside;
-  }
+export interface Zone {
+  /** Whether the store delivers fast to where the shopper is. */
+  availableQEZone: boolean;
+  /** In kilometres; none where the shopper's position isn't known. */
+  distanceToStore?: number;
+}
+
+async function findZone(): Promise<Zone | undefined> {
+  const position = await PermissionRepository.getLocation({ askGPS: true });
+  if (!position) return { availableQEZone: false };
+  const { lat, lng } = currentStore.getCurrentStore();
+  const distanceToStore = getDistanceFromLatLonInKm(position.latitude, position.longitude, lat, lng);
+  const availableQEZone = await QuickEcommerceRepository.checkDistanceQEZone(distanceToStore * 1000);
+  return availableQEZone === undefined ? undefined : { availableQEZone, distanceToStore };
 }

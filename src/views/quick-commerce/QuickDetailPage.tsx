@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef, useState } from "react";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { type BilingualText, titleOf } from "~/model/start/appInfoParts";
 import { SchemeLoadMoreProduct } from "~/provider/product/SchemeLoadMoreProduct";
@@ -30,6 +31,11 @@ const TITLE_GONE = 94;
 
 /** The page of a counter or a category of the fast delivery: its banners, what it says of itself, and its products. */
 export const QuickDetailPage = observer(function QuickDetailPage(props: Props) {
+  // Another store has other products.
+  return <Detail key={GlobalConfig.storeId} {...props} />;
+});
+
+const Detail = observer(function Detail(props: Props) {
   const { title, description, banners, fetchProducts, children } = props;
   const [source] = useState(() => new SchemeLoadMoreProduct(fetchProducts));
   const view = useRef<HTMLDivElement>(null);

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { provide } from "~/core/read";
+import { provide, read } from "~/core/read";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { ListStore } from "~/provider/store/ListStore";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -10,6 +11,8 @@ import { navigator } from "~/ui/navigator/Navigator";
 
 const HIGHLIGHTS = "/api/highlight-slider/get-list";
 const CATEGORIES = "/api/order2/list-category-quick-ecommerce";
+const NEAR = 11;
+const FAR = 12;
 const STORE_WITHOUT_SHOP = 9;
 
 const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -20,7 +23,7 @@ beforeEach(() => provide(QuickEcommerceProvider, new QuickEcommerceProvider()));
 
 test("a counter opens with its own products, which are told as its own", async () => {
   const log = vi.spyOn(appAnalytics, "logNewEventSystem");
-  await startApp();
+  await startApp({ store: NEAR });
   await openPage("/quick_ecommerce");
   await expect.element(heading("Giải khát tức thì")).toBeInTheDocument();
   await button("Xem tất cả").last().click();
@@ -42,7 +45,7 @@ test("a counter opens with its own products, which are told as its own", async (
 });
 
 test("a category opens with what stands on its shelf", async () => {
-  await startApp();
+  await startApp({ store: NEAR });
   await openPage("/quick_ecommerce");
   await button("Hải sản").click();
   await expect.element(page.getByText("Giao đến nhà trong vòng 1 giờ.")).toBeVisible();
@@ -55,7 +58,7 @@ test.each([
   [7, 0],
   [8, 1],
 ])("%i categories make %i strips", async (count, strips) => {
-  await startApp();
+  await startApp({ store: NEAR });
   const categories = Array.from({ length: count }, (_, id) => ({ id, name: `Kệ ${id}` }));
   await sandbox.fail({ path: CATEGORIES, body: { categories } });
   await openPage("/quick_ecommerce");
@@ -65,7 +68,7 @@ test.each([
 });
 
 test("banners that can't be had are asked for again with a tap", async () => {
-  await startApp();
+  await startApp({ store: NEAR });
   await sandbox.fail({ path: HIGHLIGHTS, status: 500, times: 0 });
   await openPage("/quick_ecommerce");
   const retry = button(/Chạm để thử lại/);
@@ -78,15 +81,27 @@ test("banners that can't be had are asked for again with a tap", async () => {
   expect(await bodies(HIGHLIGHTS)).toEqual([{ type: 2, platform: 1 }]);
 });
 
+test("whoever goes to a store that is too far away learns so, and leaves the fast delivery", async () => {
+  await startApp({ store: NEAR });
+  await openPage("/home");
+  void navigator.push("/quick_ecommerce");
+  await expect.element(heading("Tất cả sản phẩm")).toBeInTheDocument();
+  await read(ListStore).saveStoreID(FAR);
+  await expect
+    .element(page.getByText(/nằm ngoài khu vực giao nhanh của Zu! Thủ Đức \(10,\d km\)/))
+    .toBeVisible();
+  expect(navigator.pageName).toBe("/home");
+});
+
 test("a guest is asked to sign in before choosing an address", async () => {
-  await startApp();
+  await startApp({ store: NEAR });
   await openPage("/quick_ecommerce");
   await button("Giao nhanh 1 giờ ...").click();
   await expect.element(page.getByText("Vui lòng đăng nhập để thay đổi địa chỉ giao hàng.")).toBeVisible();
 });
 
 test("a member sees where things go, and can choose another address", async () => {
-  await startApp({ member: "0912345678" });
+  await startApp({ member: "0912345678", store: NEAR });
   await openPage("/quick_ecommerce");
   await button(/^Giao nhanh 1 giờ 12 Nguyễn Sơn/).click();
   await button("Địa chỉ 2").click();

@@ -1,18 +1,20 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import type { HighLightMessage } from "~/model/campaign/HighLightMessage";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { ECMLoadMoreProduct } from "~/provider/product/ECMLoadMoreProduct";
-import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { QuickEcommerceProvider, type Zone } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { AppBar } from "~/ui/AppBar";
 import { BackButton } from "~/ui/BackButton";
-import { useLoaded } from "~/ui/Loaded";
+import { Loaded, useLoaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
+import { useClose } from "~/ui/navigator/entryContext";
 import { PageTitle } from "~/ui/PageTitle";
 import { ComingSoon } from "../cart/ComingSoon";
 import { AppBarV2 } from "../home/AppBarV2";
@@ -22,6 +24,7 @@ import { EndlessProducts } from "../product/list/EndlessProducts";
 import { ECMSliderStallProducts } from "../product/slider/ECMSliderStallProducts";
 import { VoucherSlide } from "../voucher/slide/VoucherSlide";
 import { DeliveryAddress } from "./DeliveryAddress";
+import { explainDistance } from "./explainDistance";
 import { HighlightCarousel } from "./HighlightCarousel";
 import { QuickCategories } from "./QuickCategories";
 import { QuickCollections } from "./QuickCollections";
@@ -32,7 +35,8 @@ const INTERVAL = 5000;
 
 /** The home page of the fast delivery, a shop of its own within that of the store. */
 export const QuickEcommerce = observer(function QuickEcommerce() {
-  const provider = read(QuickEcommerceProvider);
+  const { zone } = read(QuickEcommerceProvider);
+  useLeaveOutside(zone.data);
   if (!read(ListStore).enableOrderOnline())
     return (
       <>
@@ -44,26 +48,45 @@ export const QuickEcommerce = observer(function QuickEcommerce() {
     <>
       <PageTitle>{text("e_instant_delivery_title")}</PageTitle>
       <AppBarV2 screen={SCREEN} place={<DeliveryAddress />} start={<BackButton />} />
-      <ScrollView onRefresh={() => provider.reloadQuickEcommerceBanner()}>
-        <LoadedBanners of={provider.topBanner}>
-          {banners => (
-            <HighlightCarousel
-              label={text("e_instant_delivery_title")}
-              banners={banners}
-              ratio={1000 / 468}
-              interval={INTERVAL}
-              onTap={open}
-            />
-          )}
-        </LoadedBanners>
-        <QuickCategories />
-        {remoteSwitches.getDisplayVoucherStatus("home") && <VoucherSlide place={SCREEN} />}
-        <QuickCollections />
-        <QuickPromotions />
-        <Counters />
-        <AllProducts key={GlobalConfig.storeId} />
-      </ScrollView>
+      <Loaded of={zone}>{({ availableQEZone }) => availableQEZone && <Shop />}</Loaded>
     </>
+  );
+});
+
+/** The shopper may have gone to a store that doesn't deliver fast to them. */
+function useLeaveOutside(zone: Zone | undefined): void {
+  const leave = useClose();
+  useEffect(() => {
+    if (!zone || zone.availableQEZone) return;
+    leave();
+    void explainDistance(zone);
+  }, [zone]);
+}
+
+const Shop = observer(function Shop() {
+  const provider = read(QuickEcommerceProvider);
+  // Some products can be had only while the store delivers fast.
+  useLoaded(read(ECMTimeProvider).hourDeliveryInf);
+  return (
+    <ScrollView onRefresh={() => provider.reloadQuickEcommerceBanner()}>
+      <LoadedBanners of={provider.topBanner}>
+        {banners => (
+          <HighlightCarousel
+            label={text("e_instant_delivery_title")}
+            banners={banners}
+            ratio={1000 / 468}
+            interval={INTERVAL}
+            onTap={open}
+          />
+        )}
+      </LoadedBanners>
+      <QuickCategories />
+      {remoteSwitches.getDisplayVoucherStatus("home") && <VoucherSlide place={SCREEN} />}
+      <QuickCollections />
+      <QuickPromotions />
+      <Counters />
+      <AllProducts key={GlobalConfig.storeId} />
+    </ScrollView>
   );
 });
 

@@ -1,22 +1,18 @@
-import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
-import { text, textFormat } from "~/locale/AppTranslations";
-import { formatDistance } from "~/locale/format";
-import { openAppSettings } from "~/platform/settingsPage";
+import { text } from "~/locale/AppTranslations";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
-import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { QuickEcommerceProvider, type Zone } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
-import { ask } from "~/ui/dialog/ask";
-import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { lookUp, lookUpId } from "../navigation/lookUp";
+import { explainDistance } from "./explainDistance";
 
 /** Opens the fast delivery's own shop, where the shopper is near enough for it. */
 export async function linkToQuickEcomHome() {
-  const isNear = await lookUp(checkNearness);
-  if (isNear) void navigator.push("/quick_ecommerce");
-  else if (isNear === false) await explainDistance();
+  const zone = await lookUp(findZone);
+  if (zone?.availableQEZone) void navigator.push("/quick_ecommerce");
+  else if (zone) await explainDistance(zone);
 }
 
 export async function linkToQuickEcomCate(categoryId: string) {
@@ -31,27 +27,8 @@ export async function linkToQuickEcomStall(stallId: string) {
   else if (stall === null) AppSnackBar.showFlushbar(text("campaign_not_found"));
 }
 
-async function checkNearness(): Promise<boolean | undefined> {
-  const isNear = await read(QuickEcommerceProvider).getUserLocation();
-  if (isNear) await read(ECMTimeProvider).hourDeliveryInf.load();
-  return isNear;
-}
-
-async function explainDistance(): Promise<void> {
-  const { distanceToStore } = read(QuickEcommerceProvider);
-  const { name } = currentStore.getCurrentStore();
-  const title = text("nav_noti");
-  if (distanceToStore !== undefined) {
-    const message = textFormat("warning_link_to_quick_ecommerce_2", [
-      name,
-      `(${formatDistance(distanceToStore)})`,
-    ]);
-    return customGeneralDialog({ title, message, button: text("OK") });
-  }
-  const answer = await ask({
-    title,
-    message: textFormat("warning_link_to_quick_ecommerce_1", [name]),
-    answers: { close: text("OK"), open: text("Open settings") },
-  });
-  if (answer === "open") void openAppSettings();
+async function findZone(): Promise<Zone | undefined> {
+  const zone = await read(QuickEcommerceProvider).zone.load();
+  if (zone?.availableQEZone) await read(ECMTimeProvider).hourDeliveryInf.load();
+  return zone;
 }

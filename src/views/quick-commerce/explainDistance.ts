@@ -1,0 +1,26 @@
+import { currentStore } from "~/core/currentStore";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { formatDistance } from "~/locale/format";
+import { openAppSettings } from "~/platform/settingsPage";
+import type { Zone } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { ask } from "~/ui/dialog/ask";
+import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
+
+/** Tells why there is no fast delivery from the current store. */
+export async function explainDistance({ distanceToStore }: Zone): Promise<void> {
+  const { name } = currentStore.getCurrentStore();
+  const title = text("nav_noti");
+  if (distanceToStore !== undefined) {
+    const message = textFormat("warning_link_to_quick_ecommerce_2", [
+      name,
+      `(${formatDistance(distanceToStore)})`,
+    ]);
+    return customGeneralDialog({ title, message, button: text("OK") });
+  }
+  const answer = await ask({
+    title,
+    message: textFormat("warning_link_to_quick_ecommerce_1", [name]),
+    answers: { close: text("OK"), open: text("Open settings") },
+  });
+  if (answer === "open") void openAppSettings();
+}
