@@ -8,6 +8,8 @@ import { SecurityQuestionFields } from "./SecurityQuestionFields";
 import styles from "./SetupQuestion.module.css";
 
 interface Props {
+  /** For who has it loaded while something else is still asked. */
+  choice?: SecurityQuestionChoice;
   /** The account has its question and answer, and only the sign-in is still to come. */
   isFixed?: boolean;
   /** What stands above, and on the button, for who has had a question before. */
@@ -19,7 +21,7 @@ interface Props {
 /** A member chooses a security question and answers it. */
 export const SetupQuestion = observer(function SetupQuestion(props: Props) {
   const { isFixed, guide = text("set_up_recovery_question"), button = text("continue"), onSubmit } = props;
-  const [choice] = useState(() => new SecurityQuestionChoice());
+  const [choice] = useState(() => props.choice ?? new SecurityQuestionChoice());
   const { questions, question, answer } = choice;
   return (
     <Form

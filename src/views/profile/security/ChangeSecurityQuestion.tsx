@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
+import { SecurityQuestionChoice } from "~/provider/sign-in/SecurityQuestionChoice";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { AppBar } from "~/ui/AppBar";
 import { dataOrTell } from "~/ui/dataOrTell";
@@ -14,6 +15,7 @@ import { VerifyPinBeforeActionView } from "~/views/sign-in/VerifyPinBeforeAction
 export const ChangeSecurityQuestion = observer(function ChangeSecurityQuestion() {
   /** Stands for the PIN. It is good for one change. */
   const [code, setCode] = useState<string>();
+  const [choice] = useState(() => new SecurityQuestionChoice());
   const close = useClose();
   const change = async (securityQuestion1: string, securityAnswer1: string) => {
     if (code === undefined) return;
@@ -30,7 +32,12 @@ export const ChangeSecurityQuestion = observer(function ChangeSecurityQuestion()
       {code === undefined ? (
         <VerifyPinBeforeActionView title={text("change_qa_guide")} resetQuestionMode onResetCode={setCode} />
       ) : (
-        <SetupQuestion guide={text("change_qa_guide_2")} button={text("save")} onSubmit={change} />
+        <SetupQuestion
+          choice={choice}
+          guide={text("change_qa_guide_2")}
+          button={text("save")}
+          onSubmit={change}
+        />
       )}
     </>
   );
