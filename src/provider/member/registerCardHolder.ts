@@ -52,7 +52,7 @@ function describe(form: CardHolderForm) {
   );
   const [year, month, date] = form.birthAt.split("-").map(Number);
   return {
-    customerId: `${userInfoLoyalty?.customerId ?? userInfo?.customerId}`,
+    customerId: userInfoLoyalty?.id?.toString(),
     // Both spellings are read.
     firstname: firstName,
     firstName,
