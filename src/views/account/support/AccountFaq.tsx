@@ -15,6 +15,7 @@ import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ServerHtml } from "~/ui/ServerHtml";
+import { ServerWords } from "~/ui/ServerWords";
 import { NotificationIcon } from "~/views/notification/NotificationIcon";
 import type { PageName } from "~/views/pages";
 import styles from "./AccountFaq.module.css";
@@ -47,7 +48,7 @@ function Question({ question, answer, extensions }: QuestionFAQ) {
   return (
     <details className={styles.question}>
       <summary>
-        {text(question)}
+        <ServerWords>{text(question)}</ServerWords>
         <ChevronDown size={20} />
       </summary>
       <ServerHtml className={styles.answer} html={text(answer)} />
