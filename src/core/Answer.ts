@@ -7,6 +7,8 @@ export interface Refusal {
   code?: number;
   /** Whether it ends what the shopper was doing, though nothing is locked. */
   isShowPopup?: boolean;
+  /** Whether the member has to confirm the action again: the confirmation that came with it doesn't count any more. */
+  isUnconfirmed?: boolean;
 }
 
 /**

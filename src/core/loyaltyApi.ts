@@ -77,13 +77,14 @@ function isRefused({ succeeded, error }: BaseResponseMessage): boolean {
   return succeeded === false || (!succeeded && Boolean(error.code || error.message));
 }
 
-function refusalOf({ data, error }: BaseResponseMessage): Refusal {
+function refusalOf({ data, error, statusCode }: BaseResponseMessage): Refusal {
   return {
     isLocked: data?.value("isLocked") === true,
     errorTitle: error.title ?? "",
     errorMsg: error.message || FAILURE,
     code: error.code,
     isShowPopup: data?.value("isShowPopup") === true || undefined,
+    isUnconfirmed: statusCode === 403 || undefined,
   };
 }
 

@@ -32,6 +32,8 @@ export class ProfileForm {
   isBusiness = false;
   isBusinessRegistered = false;
   hasBusinessConsent = false;
+  /** Whether the member's confirmation came too long ago. */
+  isUnconfirmed = false;
 
   /** Takes the names of the personal fields, in the order in which they are sent. */
   constructor(personal: string[]) {
@@ -75,6 +77,10 @@ export class ProfileForm {
 
   setBusinessConsent(isGiven: boolean): void {
     this.hasBusinessConsent = isGiven;
+  }
+
+  setUnconfirmed(isUnconfirmed: boolean): void {
+    this.isUnconfirmed = isUnconfirmed;
   }
 
   /** What is registered of a business can't be changed here. */

@@ -11,7 +11,9 @@ export async function saveProfile(
   values: Record<string, string>,
   ref: unknown,
 ): Promise<boolean> {
-  const isUpdated = dataOrTell(await ProfileRepository.updateProfile(values, ref));
+  const answer = await ProfileRepository.updateProfile(values, ref);
+  form.setUnconfirmed("refusal" in answer && answer.refusal.isUnconfirmed === true);
+  const isUpdated = dataOrTell(answer);
   if (!form.isNewBusiness) return isUpdated === true;
   const isRegistered = dataOrTell(await ProfileRepository.signB2Bprofile(form.business));
   if (isRegistered) form.fixBusiness();

@@ -17,11 +17,14 @@ interface Props {
   member: UserInfoLoyalty;
   /** The reference of the member's confirmation. */
   confirmation: string;
+  /** Gives another one in its place. */
+  onConfirm: () => Promise<string | undefined>;
   onSaved: () => void;
 }
 
 /** Lets the member change who they are, and register a business. */
-export const EditProfile = observer(function EditProfile({ member, confirmation, onSaved }: Props) {
+export const EditProfile = observer(function EditProfile(props: Props) {
+  const { member, confirmation, onConfirm, onSaved } = props;
   const [form] = useState(() => {
     const filled = new ProfileForm(PERSONAL);
     filled.fill(member);
@@ -30,7 +33,8 @@ export const EditProfile = observer(function EditProfile({ member, confirmation,
   const [before] = useState(() => describe(form));
   useEffect(() => void form.loadBusinessTypes(), [form]);
   const save = async () => {
-    if (await behindLoading(() => updateProfile(form, confirmation))) onSaved();
+    const ref = form.isUnconfirmed ? await onConfirm() : confirmation;
+    if (ref && (await behindLoading(() => updateProfile(form, ref)))) onSaved();
   };
   return (
     <Form

@@ -6,32 +6,40 @@ import { startApp } from "~/testing/startApp";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
 
+const enterPin = async () => {
+  await page.getByLabelText("Mã PIN").fill("258013");
+  await button("Xác nhận").click();
+};
+
 test("a member changes the profile after the PIN, and a refusal keeps what was typed", async () => {
   await startApp({ member: "0912345678" });
   await openPage("/profile_info", {});
   await button("Chỉnh sửa").click();
-  await page.getByLabelText("Mã PIN").fill("258013");
-  await button("Xác nhận").click();
+  await enterPin();
 
   const save = button("Cập nhật ngay");
   await expect.element(save).toBeDisabled();
   const name = page.getByLabelText("Tên", { exact: true });
   await name.fill("Thu Hằng");
-  const message = { succeeded: false, error: { title: "Chưa lưu được", message: "Vui lòng thử lại." } };
-  await sandbox.fail({
-    path: "/api/loyalty/user-profile/update-info",
-    status: 200,
-    body: { status: "success", message },
-  });
+  const refuse = (message: object) => {
+    const body = { status: "success", message: { succeeded: false, ...message } };
+    return sandbox.fail({ path: "/api/loyalty/user-profile/update-info", status: 200, body });
+  };
+  await refuse({ error: { title: "Chưa lưu được", message: "Vui lòng thử lại." } });
   await save.click();
   await expect.element(page.getByText("Vui lòng thử lại.")).toBeVisible();
   await page.getByRole("dialog").getByRole("button").click();
   await expect.element(name).toHaveValue("Thu Hằng");
 
+  // By now the PIN was entered too long ago.
+  await refuse({ statusCode: 403 });
   await save.click();
+  await page.getByRole("dialog").getByRole("button").click();
+  await save.click();
+  await enterPin();
   await expect.element(button("Chỉnh sửa")).toBeVisible();
   await expect.element(page.getByText("Thu Hằng")).toBeVisible();
-  const [, sent] = await sandbox.requests("/api/loyalty/user-profile/update-info");
+  const [, , sent] = await sandbox.requests("/api/loyalty/user-profile/update-info");
   expect(sent.body).toEqual({
     firstname: "Thu Hằng",
     lastname: "Nguyễn",

@@ -27,7 +27,10 @@ export const ProfileInformationView = observer(function ProfileInformationView(p
   const [ref, setRef] = useState<string>();
   const member = GlobalConfig.userInfoLoyalty;
   const edit = async () => {
-    setRef(await confirmMember({ actionName: "UPDATE_PROFILE", prompt: text("verify_pin_edit_profile") }));
+    const prompt = text("verify_pin_edit_profile");
+    const given = await confirmMember({ actionName: "UPDATE_PROFILE", prompt });
+    if (given) setRef(given);
+    return given;
   };
   const finish = () => {
     AppSnackBar.showHighlightTopMessage(text("update_profile_success"));
@@ -49,7 +52,7 @@ export const ProfileInformationView = observer(function ProfileInformationView(p
         }
       />
       {ref ? (
-        <EditProfile member={member} confirmation={ref} onSaved={finish} />
+        <EditProfile member={member} confirmation={ref} onConfirm={edit} onSaved={finish} />
       ) : (
         <ScrollView>
           <ShownProfile member={member} />
