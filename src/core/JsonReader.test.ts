@@ -33,6 +33,12 @@ test("a loose integer may come as a text, and a loose text as a number", () => {
   expect([json.looseInt("whole"), json.looseInt("text"), json.looseInt("missing", 7)]).toEqual([2, 3, 7]);
   const texts = [json.looseText("whole", ""), json.looseText("text", ""), json.looseText("missing", "0")];
   expect(texts).toEqual(["2", "3", "0"]);
+  const prices = new JsonReader({ blank: " ", text: "1.5", wrong: "x" });
+  expect([prices.decimal("text"), prices.decimal("blank", 7), prices.decimal("missing", 7)]).toEqual([
+    1.5, 7, 7,
+  ]);
+  expect(() => prices.decimal("blank")).toThrow();
+  expect(() => prices.decimal("wrong", 7)).toThrow();
 });
 
 test("one record that can't be read costs no other, and is reported once without what it holds", () => {

@@ -108,12 +108,15 @@ export class JsonReader {
     return this.#read(key, Array.isArray, "a list", [[]]) as unknown[];
   }
 
-  /** A number, or a text that holds one. */
-  decimal(key: string): number {
-    const value = this.#json[key];
-    const number = isText(value) && value.trim() ? Number(value) : value;
-    if (typeof number !== "number" || !Number.isFinite(number))
-      throw new JsonError(`"${key}" is not a decimal number`);
+  /** A number, or a text that holds one. A blank text reads as missing. */
+  decimal(key: string): number;
+  decimal<T>(key: string, fallback: T): number | T;
+  decimal(key: string, ...fallback: unknown[]): unknown {
+    const value = this.value(key);
+    const isMissing = value === undefined || (isText(value) && !value.trim());
+    if (isMissing && fallback.length > 0) return fallback[0];
+    const number = isText(value) && !isMissing ? Number(value) : value;
+    if (!isNumber(number)) throw new JsonError(`"${key}" is not a decimal number`);
     return number;
   }
 

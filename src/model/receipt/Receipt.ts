@@ -10,9 +10,9 @@ export const readReceipt = (json: JsonReader) => ({
   /** As "05/03/2024". */
   saleDate: json.text("sale_date"),
   quantity: json.looseText("quantity", ""),
-  amount: json.decimal("amount"),
+  amount: json.decimal("amount", undefined),
   /** The amount before the discounts. */
-  originalPrice: json.decimal("original_price"),
+  originalPrice: json.decimal("original_price", 0),
 });
 
 /** What names a receipt to the back end. */
@@ -21,3 +21,7 @@ export const codeOfReceipt = ({ receiptNo, storeCode, saleDate }: Receipt) => ({
   storeCode,
   saleDate,
 });
+
+/** The same as a text. Two stores may give the same number on one day. */
+export const keyOfReceipt = ({ receiptNo, storeCode, saleDate }: Receipt) =>
+  `${receiptNo}_${storeCode}_${saleDate}`;

@@ -4,7 +4,7 @@ import type { JsonReader } from "~/core/JsonReader";
 export type ReceiptProduct = ReturnType<typeof readReceiptProduct>;
 export const readReceiptProduct = (json: JsonReader) => ({
   productName: json.text("product_name"),
-  barcode: json.text("barcode"),
+  barcode: json.looseText("barcode", ""),
   quantity: json.looseText("quantity", ""),
-  paid: json.decimal("paid"),
+  paid: json.decimal("paid", undefined),
 });

@@ -130,7 +130,7 @@ export const readAppInfo = (json: JsonReader) => {
     distanceMatrix: json.looseInt("distance_matrix"),
     zuvemoIgnoreLocation: json.looseInt("zuvemo_ignore_location"),
     /** How near its store a shopper must be to check prices, in kilometres. */
-    distanceCheckPrice: json.value(nearEnough) === undefined ? 0.1 : json.decimal(nearEnough),
+    distanceCheckPrice: json.decimal(nearEnough, 0.1),
     /** The ids of the stores that sell online. */
     orderStores: orderStores(json.object("order_store_id")),
     // Account, consent and support

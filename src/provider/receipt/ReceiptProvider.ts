@@ -1,4 +1,5 @@
 import { ApiResponse } from "~/core/ApiResponse";
+import type { Receipt } from "~/model/receipt/Receipt";
 import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
 import { receiptProducts } from "./receiptProducts";
 
@@ -7,14 +8,17 @@ export class ReceiptProvider {
   readonly receipts = new ApiResponse(ReceiptRepository.getReceipt, ["members-only"]);
   /** The products that are most on them. */
   readonly mostPurchaseProducts = new ApiResponse(async () => {
-    const receipts = await this.receipts.get();
+    const receipts = await (this.newReceipts ?? this.receipts.get());
     return receipts?.length ? ReceiptRepository.getMostPurchase(receipts) : receipts && [];
   }, ["members-only"]);
+  /** Those that are on their way, while everything is loaded anew. */
+  private newReceipts?: Promise<Receipt[] | undefined>;
 
-  /** Loads the receipts anew, then the products. Forced, it has the phone keep nothing of them either. */
+  /** Loads the receipts anew, and the products that are on them. Forced, it has the phone keep nothing of them either. */
   async initProvider({ forceToUpdate = false } = {}): Promise<void> {
     if (forceToUpdate) await Promise.all((this.receipts.data ?? []).map(receiptProducts.forget));
-    await this.receipts.load();
+    this.newReceipts = this.receipts.load();
     await this.mostPurchaseProducts.load();
+    this.newReceipts = undefined;
   }
 }

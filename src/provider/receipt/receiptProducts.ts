@@ -1,6 +1,6 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
-import type { Receipt } from "~/model/receipt/Receipt";
+import { keyOfReceipt, type Receipt } from "~/model/receipt/Receipt";
 import type { ReceiptProduct } from "~/model/receipt/ReceiptProduct";
 import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
 
@@ -22,5 +22,5 @@ export const receiptProducts = {
   },
 };
 
-const nameOf = ({ receiptNo, saleDate }: Receipt) =>
-  `receipt_${GlobalConfig.userInfoLoyalty?.physicalCardId}_${receiptNo}_${saleDate}`;
+const nameOf = (receipt: Receipt) =>
+  `receipt_${GlobalConfig.userInfoLoyalty?.physicalCardId}_${keyOfReceipt(receipt)}`;

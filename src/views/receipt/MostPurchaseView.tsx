@@ -24,8 +24,8 @@ export const MostPurchaseView = observer(function MostPurchaseView() {
       >
         {products => (
           <ol className={styles.list}>
-            {products.map(({ barcode, productName }) => (
-              <li key={barcode}>{productName}</li>
+            {products.map(({ productName }, place) => (
+              <li key={place}>{productName}</li>
             ))}
           </ol>
         )}

@@ -34,13 +34,13 @@ const ReceiptDetailView = observer(function ReceiptDetailView({ receipt }: { rec
       <CardData of={products} onRefresh={refresh} head={head} empty={null}>
         {lines => (
           <ul className={styles.lines}>
-            {lines.map(({ productName, barcode, quantity, paid }, index) => (
+            {lines.map(({ productName, quantity, paid }, index) => (
               // A product that was scanned twice may stand there twice.
-              <li key={`${index} ${barcode}`}>
+              <li key={index}>
                 <b>{productName}</b>
                 <span>
-                  {`${text("receipt_product_quantity")} ${quantity} | `}
-                  {`${text("receipt_product_paid")} ${formatPrice(paid)} VND`}
+                  {`${text("receipt_product_quantity")} ${quantity}`}
+                  {paid !== undefined && ` | ${text("receipt_product_paid")} ${formatPrice(paid)} VND`}
                 </span>
               </li>
             ))}

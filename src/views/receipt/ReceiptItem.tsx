@@ -25,10 +25,12 @@ export const ReceiptItem = observer(function ReceiptItem({ receipt, isLink }: Pr
         <b>{`${quantity} ${text("receipt_product")}`}</b>
         <span>{storeName}</span>
       </span>
-      <span className={styles.price}>
-        <b>{formatPrice(amount)} VND</b>
-        {originalPrice > amount && <s>{formatPrice(originalPrice)} VND</s>}
-      </span>
+      {amount !== undefined && (
+        <span className={styles.price}>
+          <b>{formatPrice(amount)} VND</b>
+          {originalPrice > amount && <s>{formatPrice(originalPrice)} VND</s>}
+        </span>
+      )}
       {isLink && <ChevronRight size={20} color="var(--primary)" />}
     </span>
   );

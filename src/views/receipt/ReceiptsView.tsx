@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { keyOfReceipt } from "~/model/receipt/Receipt";
 import { ReceiptProvider } from "~/provider/receipt/ReceiptProvider";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
@@ -36,7 +37,7 @@ export const ReceiptsView = observer(function ReceiptsView() {
         {receipts => (
           <ul className={styles.list}>
             {receipts.map(receipt => (
-              <li key={`${receipt.receiptNo} ${receipt.saleDate}`}>
+              <li key={keyOfReceipt(receipt)}>
                 <button type="button" onClick={() => openReceipt(receipt)}>
                   <ReceiptItem receipt={receipt} isLink />
                 </button>
