@@ -35,7 +35,7 @@ interface Props {
   onBannerTap?: () => void;
   /** Loads anew what the page itself shows, when the shopper asks for its products anew. */
   onRefresh?: () => Promise<unknown>;
-  /** Draws a product of a scheme in another way, and what stands above them. */
+  /** Draws a product of a scheme in another way, and what stays in sight above them. */
   drawProduct?: (product: ECMProduct, schemeId: number) => ReactNode;
   drawHead?: (schemeId: number) => ReactNode;
   /** The stall whose page it is, if it is one's. Its products are opened and added as those of that stall. */
@@ -93,9 +93,11 @@ export const SchemePage = observer(function SchemePage(props: Props) {
           </div>
           {source ? (
             <Tabs index={index} onSelect={next => setActiveId(schemes[next].id)}>
-              <SchemeTabBar schemes={schemes} look={tabs} />
-              <Page>
+              <div className={styles.pinned}>
+                <SchemeTabBar schemes={schemes} look={tabs} />
                 {drawHead?.(scheme.id)}
+              </div>
+              <Page>
                 <PagedList
                   key={scheme.id}
                   source={source}

@@ -19,7 +19,7 @@ const PICTURE = 3;
 /** Whether the tabs have colours of their own. */
 export const areFilled = ({ type }: SchemeTabs) => [PICTURE_AND_NAME, NAME, PICTURE].includes(type);
 
-/** The tabs of a campaign, in its colours or as the plain bar of the app. They stay in sight. */
+/** The tabs of a campaign, in its colours or as the plain bar of the app. */
 export const SchemeTabBar = observer(function SchemeTabBar({ schemes, look }: Props) {
   const { type, selectedColour, colour } = look;
   const isFilled = areFilled(look);
