@@ -21,7 +21,7 @@ import { logToGraph } from "./graphApi";
 import { shopOfEvents } from "./shopOfEvents";
 
 /** Adding a product on the page of a stall, a campaign or a flash sale. */
-type AddFromStall =
+export type AddFromStall =
   | "Landing_Product_btnAdd_Click"
   | "FlashSale_Landing_Product_btnAdd_Click"
   | "Landing_Product_AddToCart"

@@ -42,6 +42,12 @@ export const ECMAddButton = observer(function ECMAddButton(props: Props) {
   if (!inCart && read(AgeProvider).mustConfirm(product))
     return <span className={styles.adultsOnly}>{text("e_warning_beer_wine_btn")}</span>;
 
+  const eventOfPage = stall
+    ? "Landing_Product_btnAdd_Click"
+    : source === "flash_sale"
+      ? "FlashSale_Landing_Product_btnAdd_Click"
+      : undefined;
+
   const addFirst = () => {
     if (!isDeliveredNow(product) || isOffered?.() === false) return;
     const name = isPwp ? "add_to_cart_pwp" : "add_to_cart";
@@ -59,7 +65,7 @@ export const ECMAddButton = observer(function ECMAddButton(props: Props) {
       appAnalytics.logNewEventSystem("008", name, source, eventOf(product));
     }
     if (quantity === 0 && inCart) void removeLine(product);
-    else void stepInCart(product, quantity);
+    else void stepInCart(product, quantity, eventOfPage);
   };
 
   if (count > 0) return <Stepper value={count} onChange={step} />;

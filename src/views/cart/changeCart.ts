@@ -1,4 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import type { AddFromStall } from "~/core/analytics/shopEventsKit";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -35,16 +36,26 @@ export async function putIntoCart(
   return answer.status === "success" ? lookAtLine(product) : "refused";
 }
 
-/** What was changed since the last save, by product. */
-const steps = new Map<number, { product: ECMProduct; before: number; quantity: number }>();
+interface Step {
+  product: ECMProduct;
+  before: number;
+  quantity: number;
+  event?: AddFromStall;
+}
 
-/** Sets at once how many of a product are in the cart. What is changed within a second is saved together. */
-export async function stepInCart(product: ECMProduct, quantity: number): Promise<void> {
+/** What was changed since the last save, by product. */
+const steps = new Map<number, Step>();
+
+/**
+ * Sets at once how many of a product are in the cart. What is changed within a second is saved together. Some pages
+ * have an event of their own for what is added there.
+ */
+export async function stepInCart(product: ECMProduct, quantity: number, event?: AddFromStall): Promise<void> {
   const cart = read(ECMProvider);
   const { before } = steps.get(product.id) ?? { before: cart.availableInShoppingList(product) };
   if (!isDeliveredNow(product) || !isGiftAllowed(product)) return;
   if (cart.addNewProduct(product, quantity)) return;
-  steps.set(product.id, { product, before, quantity });
+  steps.set(product.id, { product, before, quantity, event });
   const { status } = await cart.saveSoon();
   // The first of those who have waited for this save tells of all changes.
   const saved = [...steps.values()];
@@ -54,7 +65,10 @@ export async function stepInCart(product: ECMProduct, quantity: number): Promise
     if (quantity === 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
   }
   const added = saved.filter(step => step.quantity > step.before && lookAtLine(step.product) === "done");
-  for (const { product, quantity } of added) appAnalytics.logOrderOnlineAddToCart(product, quantity);
+  for (const { product, quantity, event } of added) {
+    appAnalytics.logOrderOnlineAddToCart(product, quantity);
+    if (event) appAnalytics.logEventAddToCartStall(event, product, quantity);
+  }
   if (added.length > 0) sayAdded();
 }
 
