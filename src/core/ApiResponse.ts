@@ -2,7 +2,7 @@ import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { whenIdle } from "~/platform/idle";
 import { currentCustomer } from "./currentMember";
 import { GlobalConfig } from "./GlobalConfig";
-import { lastAnswers } from "./storage/lastAnswers";
+import { lastAnswers, lastMemberAnswers } from "./storage/lastAnswers";
 
 export type Status = "loading" | "success" | "error";
 
@@ -46,7 +46,7 @@ export class ApiResponse<T> {
 
   /**
    * Where the request depends on more than the bonds, `load` gets it. Data with a name of its own is kept on the phone:
-   * the next run shows it until the answer is there.
+   * the next run shows it until the answer is there. That of a member is kept encrypted, and goes with `forgetMember`.
    */
   constructor(
     private request: Request<T> = async () => undefined,
@@ -138,16 +138,21 @@ export class ApiResponse<T> {
       if (run !== this.runs) return this.running;
       if (place !== this.place) continue;
       if (outcome.status === "success" || !this.isLoadFinish) this.set({ place, ...outcome });
-      if (this.keptAs && outcome.data) void lastAnswers.keep(this.keptAs, place, outcome.data);
+      if (this.keptAs && outcome.data) void this.lastAnswers.keep(this.keptAs, place, outcome.data);
       return outcome.data;
     }
     return undefined;
   }
 
   private async showLast(place: string): Promise<void> {
-    const data = this.keptAs && (await lastAnswers.find(this.keptAs, place));
-    if (data && place === this.place && this.status === "loading")
+    const data = this.keptAs && (await this.lastAnswers.find(this.keptAs, place));
+    if (data && place === this.place && !this.isLoadFinish)
       this.set({ place, status: "success", message: "", data: data as T, isLast: true });
+  }
+
+  private get lastAnswers() {
+    const isOfMember = this.bonds.some(bond => bond === "member" || bond === "members-only");
+    return isOfMember ? lastMemberAnswers : lastAnswers;
   }
 
   private async ask(): Promise<Omit<State<T>, "place">> {

@@ -4,10 +4,10 @@ import type { JsonReader } from "~/core/JsonReader";
 export type LumoHistoryItem = ReturnType<typeof readLumoHistoryItem>;
 export const readLumoHistoryItem = (json: JsonReader) => {
   const isEarned = json.text("type") === "1";
-  const value = Number(json.text("value"));
+  const value = json.decimal("value");
   return {
     /** In seconds since 1970. */
-    date: json.looseInt("date"),
+    date: json.decimal("date"),
     points: isEarned ? value : -value,
     /** None for the points of a game. */
     storeName: json.text("store_name", "").trim(),

@@ -8,17 +8,24 @@ export interface Movement extends LumoHistoryItem {
   balance: number;
 }
 
+/** The name under which the history is kept for the next run. */
+export const LUMO_HISTORY = "history_lumo";
+
 /** The balance of the member's points card, which has nothing to do with the points of the programme. */
 export class GetLumoPointProvider {
   readonly lumoPoint = new ApiResponse(AccountRepository.getLumoPoint, ["members-only"]);
   /** How the balance came about, the latest first. */
-  readonly movements = new ApiResponse(async () => {
-    const [balance, history] = await Promise.all([
-      this.lumoPoint.load(),
-      CardRepository.getHistoryLumoPoints(),
-    ]);
-    return balance === undefined ? undefined : history && withBalances(history.toReversed(), balance);
-  }, ["members-only"]);
+  readonly movements = new ApiResponse(
+    async () => {
+      const [balance, history] = await Promise.all([
+        this.lumoPoint.load(),
+        CardRepository.getHistoryLumoPoints(),
+      ]);
+      return balance === undefined ? undefined : history && withBalances(history.toReversed(), balance);
+    },
+    ["members-only"],
+    LUMO_HISTORY,
+  );
 }
 
 function withBalances(latestFirst: LumoHistoryItem[], balance: number): Movement[] {

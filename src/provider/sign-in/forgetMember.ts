@@ -1,7 +1,9 @@
 import { read } from "~/core/read";
+import { lastMemberAnswers } from "~/core/storage/lastAnswers";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { savedMember } from "~/repository/member/savedMember";
+import { LUMO_HISTORY } from "../member/GetLumoPointProvider";
 import { UserStateProvider } from "../member/UserStateProvider";
 
 /**
@@ -12,6 +14,7 @@ export async function forgetMember(): Promise<void> {
   thisRun.fallbackUsername = undefined;
   await Promise.all([
     savedMember.forget(),
+    lastMemberAnswers.forget(LUMO_HISTORY),
     read(UserStateProvider).resetData(),
     StorageManager.clearStorageByKey("showConsentDialog"),
     StorageManager.clearStorageByKey("USERNAME"),

@@ -1,5 +1,6 @@
 import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
+import { isNullOrEmpty } from "~/core/utility";
 import { readAccountInfoModel } from "~/model/account/AccountInfoModel";
 import { type LumoData, readLumoData } from "~/model/member/LumoData";
 import { type LumoHistoryItem, readLumoHistoryItem } from "~/model/member/LumoHistoryItem";
@@ -68,7 +69,7 @@ export const CardRepository = {
     const body = { startDate: secondsOf(now - HISTORY), endDate: secondsOf(now) };
     return mainApi.post("/lumo/history", body, answer =>
       // An empty text stands for an empty list.
-      answer.value("message") ? answer.list("message", readLumoHistoryItem) : [],
+      isNullOrEmpty(answer.value("message")) ? [] : answer.wholeList("message", readLumoHistoryItem),
     );
   },
 };

@@ -1,3 +1,4 @@
+import { ArrowDown, ArrowUp } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -5,6 +6,7 @@ import { formatDateTime, formatPrice } from "~/locale/format";
 import { GetLumoPointProvider, type Movement } from "~/provider/member/GetLumoPointProvider";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
+import { useLoadedAnew } from "~/ui/Loaded";
 import { ECMIcon } from "~/views/cart/ECMIcon";
 import { CardData } from "~/views/receipt/CardData";
 import styles from "./AccountPointsLumo.module.css";
@@ -12,6 +14,7 @@ import styles from "./AccountPointsLumo.module.css";
 /** What the points of the member's card came from, and what they went for. */
 export const AccountPointsLumo = observer(function AccountPointsLumo() {
   const { movements } = read(GetLumoPointProvider);
+  useLoadedAnew(movements);
   return (
     <>
       <AppBar title={text("acc_setting_point")} actions={<ECMIcon source="lumo_points" />} />
@@ -37,15 +40,17 @@ export const AccountPointsLumo = observer(function AccountPointsLumo() {
 const Row = observer(function Row({ movement }: { movement: Movement }) {
   const { date, points, storeName, balance } = movement;
   const unit = text("acc_setting_point_text");
+  const isSpent = points < 0;
+  const Arrow = isSpent ? ArrowDown : ArrowUp;
   return (
     <li>
       <small>{formatDateTime(new Date(date * 1000))}</small>
       <b>{storeName || "Game zone"}</b>
-      <b className={points < 0 ? styles.spent : styles.earned}>
-        {`${points < 0 ? "-" : "+"}${formatPrice(Math.abs(points))} ${unit}`}
+      <b className={isSpent ? styles.spent : styles.earned}>
+        <Arrow size={15} /> {`${isSpent ? "-" : "+"}${formatPrice(Math.abs(points))} ${unit}`}
       </b>
       <span>{text("acc_setting_total_point_text")}</span>
-      <span>{`${formatPrice(balance)} ${unit}`}</span>
+      <span className={styles.balance}>{`${formatPrice(balance)} ${unit}`}</span>
     </li>
   );
 });
