@@ -1,5 +1,6 @@
+import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import type { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -26,12 +27,19 @@ interface Props<T> {
 /** What the tills know a member by is the card in their purse. Without one there is nothing to show. */
 export const CardData = observer(function CardData(props: Props<unknown>) {
   const { of: response, onRefresh, empty, head, loadingKey = "receipt_loading", children } = props;
-  if (!GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) return <NotLoginView />;
-  const failed = read(ConnectivityService).isOffline ? (
-    <DisconnectView />
-  ) : (
-    <SomethingWentWrong onPress={onRefresh} />
+  const connectivity = read(ConnectivityService);
+  const refresh = useEffectEvent(() => void onRefresh());
+  // Back online, the page fills by itself.
+  useEffect(
+    () =>
+      reaction(
+        () => connectivity.isOffline,
+        isOffline => isOffline || refresh(),
+      ),
+    [connectivity],
   );
+  if (!GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) return <NotLoginView />;
+  const failed = connectivity.isOffline ? <DisconnectView /> : <SomethingWentWrong onPress={onRefresh} />;
   return (
     <ScrollView className={styles.page} onRefresh={onRefresh}>
       {head}
