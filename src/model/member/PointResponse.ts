@@ -19,8 +19,11 @@ export const readPointResponse = (json: JsonReader) => {
   };
 };
 
+/** Something else in its place costs nobody the balance. */
+const partOf = (json: JsonReader | undefined, key: string) =>
+  json?.value(key) instanceof Object ? json.object(key) : undefined;
+
 const readPopup = (json: JsonReader, language: "vi" | "en") => {
-  const texts = json.value("popup") instanceof Object ? json.object("popup") : undefined;
-  const popup = texts?.object(language, undefined);
+  const popup = partOf(partOf(json, "popup"), language);
   return { title: popup?.text("title", "") ?? "", message: popup?.text("message", "") ?? "" };
 };

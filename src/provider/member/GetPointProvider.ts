@@ -1,6 +1,8 @@
 import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
+import type { PointResponse } from "~/model/member/PointResponse";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { errorDialogWithButtonOk } from "~/ui/dialog/messageDialogs";
@@ -11,6 +13,8 @@ export class GetPointProvider {
   /** The balance in the current store. */
   readonly pointResponse = new ApiResponse(MemberRepository.getPoint, ["store", "members-only"]);
   readonly cashCampaign = new ApiResponse(MemberRepository.getCashCampaign, ["members-only"]);
+  /** The dialog that tells why the programme doesn't take the member, while it is open. */
+  private refusal?: Promise<void>;
 
   get point(): number {
     return this.pointResponse.data?.point ?? 0;
@@ -18,6 +22,15 @@ export class GetPointProvider {
 
   get totalVouchers(): number {
     return this.pointResponse.data?.totalVouchers ?? 0;
+  }
+
+  /** The same to be read. Until they are known, nobody is told that they have none. */
+  get shown() {
+    const isKnown = this.pointResponse.data !== undefined;
+    return {
+      point: isKnown ? formatPrice(this.point) : "–",
+      totalVouchers: isKnown ? `${this.totalVouchers}` : "–",
+    };
   }
 
   /** The member has got one more. */
@@ -32,11 +45,19 @@ export class GetPointProvider {
    */
   async getPointAndCheckProgramAvailableStore({ isOptional = false } = {}): Promise<boolean> {
     const balance = await behindLoading(() => this.pointResponse.load());
-    if (!balance && isOptional) return true;
-    if (!balance) AppSnackBar.showFlushbar(text("some_thing_wrong"));
-    else if (!balance.loyaltyApproved) {
-      errorDialogWithButtonOk(balance.popup[GlobalConfig.languageCode === "en" ? "en" : "vi"]);
-    }
-    return balance?.loyaltyApproved ?? false;
+    if (balance || isOptional) return this.checkProgramAvaliableStoreForLoyalty(balance);
+    AppSnackBar.showFlushbar(text("some_thing_wrong"));
+    return false;
+  }
+
+  /** Whether an answer takes the member, as none does too. Who isn't taken has read why when this resolves. */
+  async checkProgramAvaliableStoreForLoyalty(balance: PointResponse | undefined): Promise<boolean> {
+    if (!balance || balance.loyaltyApproved) return true;
+    const { vi, en } = balance.popup;
+    const message = GlobalConfig.languageCode === "en" && en.message ? en : vi;
+    // Pages that ask at the same time share it.
+    this.refusal ??= errorDialogWithButtonOk(message).finally(() => (this.refusal = undefined));
+    await this.refusal;
+    return false;
   }
 }

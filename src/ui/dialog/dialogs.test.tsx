@@ -86,7 +86,7 @@ test.each([
 
 test("a dialog that must be agreed to has one way out", async () => {
   const callback = vi.fn();
-  errorDialogWithButtonOk({ title: "Sorry", message: "Points are used up", onClose: callback });
+  void errorDialogWithButtonOk({ title: "Sorry", message: "Points are used up" }).then(callback);
   await expect.element(dialog).toBeVisible();
   navigator.back();
   expect(dialog.getByRole("button").elements()).toHaveLength(1);

@@ -1,6 +1,7 @@
 import { isServiceTemporarilyUnavailable } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
-import { customGeneralDialog, type GeneralDialog } from "./customGeneralDialog";
+import { ask } from "./ask";
+import { customGeneralDialog, dialogIcons, type GeneralDialog } from "./customGeneralDialog";
 
 type Message = Pick<GeneralDialog, "title" | "button" | "onClose"> & { message: string };
 
@@ -21,7 +22,7 @@ export function successDialog(message: Message): void {
   customGeneralDialog({ type: "success", ...message });
 }
 
-/** An error that the shopper has to agree to: only its button closes it. */
-export function errorDialogWithButtonOk(message: Omit<Message, "button">): void {
-  customGeneralDialog({ type: "error", ...message, button: text("ok"), barrierDismissible: false });
+/** An error that the shopper has to agree to: only its button closes it. Resolves when it is gone. */
+export async function errorDialogWithButtonOk(message: Omit<Message, "button" | "onClose">): Promise<void> {
+  await ask({ ...message, icon: dialogIcons.error, answers: { ok: text("ok") }, back: false });
 }

@@ -18,7 +18,9 @@ export const QuillOneMembershipView = observer(function QuillOneMembershipView()
   const close = useClose();
   const checkProgramme = useEffectEvent(async () => {
     const points = read(GetPointProvider);
-    if (!(await points.getPointAndCheckProgramAvailableStore({ isOptional: true }))) close();
+    // Nobody at the till waits for an answer: the card can be scanned meanwhile.
+    const balance = await points.pointResponse.load();
+    if (!(await points.checkProgramAvaliableStoreForLoyalty(balance))) close();
   });
   useEffect(() => {
     void enablePreventScreenShortCapture(true);

@@ -36,7 +36,11 @@ test.each([
   await sandbox.forgetRequests();
   void navigator.push("/lumo");
   await expect.poll(() => sandbox.requests(balance)).not.toEqual([]);
-  if (!failure) await page.getByRole("button", { name: "Đồng ý" }).click();
+  if (!failure) {
+    await expect.element(page.getByText("chưa tham gia chương trình thành viên")).toBeVisible();
+    expect(navigator.pageName).toBe("/lumo");
+    await page.getByRole("button", { name: "Đồng ý" }).click();
+  }
   await expect.poll(() => [navigator.stack.length, navigator.pageName]).toEqual([failure ? 2 : 1, left]);
 });
 

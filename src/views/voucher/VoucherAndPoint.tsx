@@ -5,7 +5,6 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { useLoaded } from "~/ui/Loaded";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -27,6 +26,7 @@ export const VoucherAndPoint = observer(function VoucherAndPoint() {
   const toggle = () => {
     appAnalytics.logLoyaltyNewEventSystem("021.001", "check_point", storeOfEvent());
     setShown(!isShown);
+    if (!points.pointResponse.data) void points.pointResponse.load();
   };
   const EyeIcon = isShown ? EyeOff : Eye;
   return (
@@ -37,7 +37,7 @@ export const VoucherAndPoint = observer(function VoucherAndPoint() {
         </b>
         <span>
           <img src="/assets/images/loyalty/coupon.svg" width={20} height={20} alt="" />
-          {`${points.totalVouchers} ${text("voucher")}`}
+          {points.pointResponse.data ? `${points.totalVouchers} ${text("voucher")}` : "–"}
         </span>
       </button>
       <div className={styles.points}>
@@ -47,7 +47,7 @@ export const VoucherAndPoint = observer(function VoucherAndPoint() {
           </b>
           <span>
             <img src="/assets/images/quill_logo.svg" width={20} height={20} alt="" />
-            {isShown ? formatPrice(points.point) : "******"}
+            {isShown ? points.shown.point : "******"}
           </span>
         </button>
         <button

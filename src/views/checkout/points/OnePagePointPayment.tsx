@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
 import { PointPayment } from "~/provider/checkout/PointPayment";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
@@ -81,7 +80,7 @@ export const OnePagePointPayment = observer(function OnePagePointPayment() {
       </div>
       <p className={styles.balance}>
         <img src="/assets/images/quill_logo.svg" width={24} height={24} alt="" />
-        <b>{formatPrice(balance.point)}</b> {text("points_unit")}
+        <b>{balance.shown.point}</b> {text("points_unit")}
       </p>
     </Section>
   );

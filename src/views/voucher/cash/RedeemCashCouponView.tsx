@@ -53,10 +53,10 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
           <div className={styles.balance}>
             <span>
               <img src="/assets/images/quill_logo.svg" width={24} height={24} alt="" />
-              <b>{formatPrice(points.point)}</b> {text("points_unit")}
+              <b>{points.shown.point}</b> {text("points_unit")}
             </span>
             <button type="button" onClick={() => navigator.replace("/loyalty_my_wallet")}>
-              <Ticket size={20} /> <b>{points.totalVouchers}</b> {text("voucher")}
+              <Ticket size={20} /> <b>{points.shown.totalVouchers}</b> {text("voucher")}
             </button>
           </div>
           {(balance?.points ?? 0) > 0 && expiry && (

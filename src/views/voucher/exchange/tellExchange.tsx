@@ -49,7 +49,7 @@ export async function tellSuccess(
 /** The back end has no voucher left, for which there is nothing to do, or the member may have one already. */
 async function tellRefusal({ code, errorTitle, errorMsg }: Refusal): Promise<void> {
   const [title, message] = [text(errorTitle), text(errorMsg)];
-  if (code === 406) errorDialogWithButtonOk({ title, message });
+  if (code === 406) await errorDialogWithButtonOk({ title, message });
   else await tellWithWallet(title, message);
 }
 

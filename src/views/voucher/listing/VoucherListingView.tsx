@@ -6,7 +6,6 @@ import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { VoucherListingProvider } from "~/provider/voucher/VoucherListingProvider";
 import { AppBar } from "~/ui/AppBar";
@@ -58,9 +57,9 @@ const Balance = observer(function Balance() {
   return (
     <div className={styles.balance}>
       <img src="/assets/images/quill_logo.svg" width={24} height={24} alt="" />
-      <b>{formatPrice(points.point)}</b>
+      <b>{points.shown.point}</b>
       <button type="button" onClick={() => navigator.push("/loyalty_my_wallet")}>
-        <Ticket size={20} /> {points.totalVouchers} <span>{text("my_wallet")}</span>
+        <Ticket size={20} /> {points.shown.totalVouchers} <span>{text("my_wallet")}</span>
       </button>
     </div>
   );
