@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { use, useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -13,7 +13,7 @@ import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
 import { DisconnectView } from "~/ui/DisconnectView";
 import { ask } from "~/ui/dialog/ask";
-import { useBack, useClose } from "~/ui/navigator/entryContext";
+import { EntryContext, useBack, useClose } from "~/ui/navigator/entryContext";
 import { PageTitle } from "~/ui/PageTitle";
 import { WebPage } from "../common/WebPage";
 import { followGame } from "./followGame";
@@ -21,32 +21,37 @@ import styles from "./GameWebView.module.css";
 
 /** A game of the web, which says itself when it is over and where the member goes then. */
 export const GameWebView = observer(function GameWebView({ game }: { game: Game }) {
+  const entry = use(EntryContext);
   const close = useClose();
   const { isOffline } = read(ConnectivityService);
   const [address] = useState(() => addressOf(game));
+  const [hasLoaded, setLoaded] = useState(false);
   useEffect(() => appAnalytics.logGame("playing", game), [game]);
   useBack(() => {
     if (isOffline) return false;
     void askToLeave(close);
     return true;
   });
-  if (isOffline) {
-    return (
-      <>
-        <AppBar title={game.title} />
-        <DisconnectView />
-      </>
-    );
-  }
+  const follow = (message: unknown) => {
+    // The game is still there for a moment after the member has left it.
+    if (entry?.isOpen && typeof message === "string") followGame(message, game, close);
+  };
   return (
-    <div className={styles.game} style={{ background: hex2Color(game.themeColor) }}>
-      <PageTitle>{game.title}</PageTitle>
-      <WebPage
-        url={address}
-        title={game.title}
-        onMessage={message => typeof message === "string" && followGame(message, game, close)}
-      />
-    </div>
+    <>
+      {isOffline && (
+        <>
+          <AppBar title={game.title} />
+          <DisconnectView />
+        </>
+      )}
+      {/* What has been played so far outlasts a gap in the connection. */}
+      {(hasLoaded || !isOffline) && (
+        <div className={styles.game} style={{ background: hex2Color(game.themeColor) }} hidden={isOffline}>
+          <PageTitle>{game.title}</PageTitle>
+          <WebPage url={address} title={game.title} onMessage={follow} onLoad={() => setLoaded(true)} />
+        </div>
+      )}
+    </>
   );
 });
 
