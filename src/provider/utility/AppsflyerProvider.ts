@@ -54,12 +54,12 @@ export class AppsflyerProvider {
     }
   }
 
-  /** Sees to it that there is a link: the one that the member has shared before, or a new one. */
+  /** Sees to it that there is a link: the one that the member has shared before, or a new one, which may come later. */
   async prepareInviteLink(): Promise<void> {
     if (this.inviteLink) return;
     const known = await GameZoneRepository.getShareLink();
     if (known) this.keepLink(known);
-    else await this.generateInviteLink();
+    else void this.generateInviteLink();
   }
 
   private keepLink(link: string): void {

@@ -17,7 +17,7 @@ export const GameZoneRepository = {
   async getShareLink(): Promise<string> {
     const body = { phone: GlobalConfig.userInfoLoyalty?.phone ?? null };
     const read = (answer: JsonReader) => answer.object("message").text("share_link", "");
-    return (await mainApi.post("/game/gameinvite/get-share", body, read)) ?? "";
+    return (await mainApi.post("/game/gameinvite/get-share", body, read, { timeout: 10_000 })) ?? "";
   },
 
   /** How many gifts are left to win. A refusal means none; without an answer nothing is known. */

@@ -78,10 +78,20 @@ function openCallBack(): void {
   if (action) void ProcessNavigation.onHandleAction(action, value, { extraValue });
 }
 
+let isSharing = false;
+
+/** Lets the member share the invite link. A second tap meanwhile doesn't count: the phone would refuse it. */
 async function shareInvitation(): Promise<void> {
   const { inviteLink } = read(AppsflyerProvider);
-  if (!inviteLink) return;
-  if (await share(inviteLink)) return read(AppsflyerProvider).validateClickedInviteLink();
+  if (!inviteLink || isSharing) return;
+  isSharing = true;
+  const isShared = await share(inviteLink);
+  if (isShared) void read(AppsflyerProvider).validateClickedInviteLink();
+  else await tellNotShared();
+  isSharing = false;
+}
+
+async function tellNotShared(): Promise<void> {
   const answers = { close: text("k_personalize_got_it") };
   await ask({ title: text("nav_noti"), message: text("dismiss_share"), answers });
 }
