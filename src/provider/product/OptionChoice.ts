@@ -32,9 +32,9 @@ export class OptionChoice {
 
   /** Chooses an option, or none of that attribute. What no longer goes with it is chosen no more. */
   select(position: number, option: number | undefined): void {
+    const isReplaced = Boolean(this.chosen[position]);
     this.chosen[position] = option;
-    const family = this.page.currentProduct.parent?.list ?? [];
-    const match = option && family.findLast(product => optionsOf(product).includes(option));
+    const match = option && this.find(isReplaced ? [option] : this.chosen, option);
     if (match) this.page.setCurrentVariationProduct(match);
     const own = optionsOf(this.page.currentVariationProduct);
     this.chosen = this.chosen.map(other => (other && own.includes(other) ? other : undefined));
@@ -56,6 +56,18 @@ export class OptionChoice {
   clear(): void {
     this.chosen = [];
     this.page.setCurrentVariationProduct(undefined);
+  }
+
+  /**
+   * The last product with an option. One that has all that is chosen goes first: else some could never be reached, as
+   * each option would lead away from the other.
+   */
+  private find(chosen: (number | undefined)[], option: number): ECMProduct | undefined {
+    const family = this.page.currentProduct.parent?.list ?? [];
+    const withOption = family.filter(product => optionsOf(product).includes(option));
+    const isWhole = (product: ECMProduct) =>
+      chosen.every(other => !other || optionsOf(product).includes(other));
+    return withOption.findLast(isWhole) ?? withOption.at(-1);
   }
 }
 
