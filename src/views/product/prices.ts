@@ -20,12 +20,12 @@ export interface Prices {
 export type Sale = Pick<FlashSaleScheme, "type">;
 
 /** What everybody else pays, for who pays less as a member. */
-function priceOfOthers({ price, memberPrice }: ECMProduct): number | undefined {
-  return isCardMember() && memberPrice > 0 && price > 0 ? price : undefined;
+function priceOfOthers({ price, memberPrice }: ECMProduct, sale?: Sale): number | undefined {
+  return !isSecret(sale) && isCardMember() && memberPrice > 0 && price > 0 ? price : undefined;
 }
 
-export function tilePrices(product: ECMProduct): Prices {
-  const before = hasPromotion(product) ? product.promotionPrice : priceOfOthers(product);
+export function tilePrices(product: ECMProduct, sale?: Sale): Prices {
+  const before = hasPromotion(product) ? product.promotionPrice : priceOfOthers(product, sale);
   return { now: formatPrice(priceOf(product)), before };
 }
 
@@ -36,18 +36,18 @@ export function savingOf(product: ECMProduct): string | undefined {
 }
 
 /** What a flash sale takes off: "-33.3%". Until it starts, only how many digits that has: "-xx%". */
-export function saleSavingOf(product: ECMProduct, { type }: Sale): string | undefined {
+export function saleSavingOf(product: ECMProduct, sale: Sale): string | undefined {
   const { priceNormal, price } = product;
   if (!hasFlashSalePromotion(product)) return undefined;
   const percent = percentOff(priceNormal, price);
-  if (type === RUNNING) return `-${percent}%`;
+  if (!isSecret(sale)) return `-${percent}%`;
   return Number(percent) >= 10 ? "-xx%" : "-x%";
 }
 
 /** The prices in the sheets, in which a product is put into the cart. */
 export function sheetPrices(product: ECMProduct, sale?: Sale): Prices {
   const { type, priceNormal, promotionPrice } = product;
-  const others = priceOfOthers(product);
+  const others = priceOfOthers(product, sale);
   if (sale) return { now: salePrice(product, sale), before: priceNormal > 0 ? priceNormal : others };
   const now = formatPrice(priceOf(product));
   if (type === ProductType.normal && hasPromotion(product)) return { now, before: promotionPrice };
@@ -59,15 +59,17 @@ export function sheetPrices(product: ECMProduct, sale?: Sale): Prices {
 export function pagePrices(product: ECMProduct, sale?: Sale): Prices {
   const { type, priceNormal, promotionPrice, memberPrice } = product;
   const now = sale ? salePrice(product, sale) : formatPrice(priceOf(product));
-  if (memberPrice >= 1) return { now, before: tilePrices(product).before };
+  if (memberPrice >= 1) return { now, before: tilePrices(product, sale).before };
   if (sale) return { now, before: priceNormal > 0 ? priceNormal : undefined };
   if (type === ProductType.flashSale && hasFlashSalePromotion(product)) return { now, before: priceNormal };
   const isOffer = type === ProductType.normal || type === ProductType.pwp;
   return { now, before: isOffer && hasPromotion(product) ? promotionPrice : undefined };
 }
 
-function salePrice(product: ECMProduct, { type }: Sale): string {
+const isSecret = (sale?: Sale) => sale !== undefined && sale.type !== RUNNING;
+
+function salePrice(product: ECMProduct, sale: Sale): string {
   const isOwn = priceOf(product) !== product.price;
-  if (isOwn || type === RUNNING) return formatPrice(priceOf(product));
+  if (isOwn || !isSecret(sale)) return formatPrice(priceOf(product));
   return generateQuestionPrice(product.price, GlobalConfig.appInfo?.flashSaleSecretPrice);
 }
