@@ -26,8 +26,7 @@ export class ProductProvider {
 
   constructor(readonly currentProduct: ECMProduct) {
     this.couldBeLike = new ECMLoadMoreProduct({}, { list: "couldBeLike", barcode: currentProduct.barcode });
-    // Its own gifts are in sight at once; those of variants are chosen from.
-    if (currentProduct.gift && !currentProduct.parent) this.productHasSelectedPromotion = currentProduct;
+    this.productHasSelectedPromotion = this.ownOffer;
     makeObservable(this, {
       currentVariationProduct: observableRef,
       productHasSelectedPromotion: observableRef,
@@ -51,7 +50,7 @@ export class ProductProvider {
   /** Chooses a variant and its gifts; none leaves the product that the page was opened for. */
   setCurrentVariationProduct(product?: ECMProduct): void {
     this.currentVariationProduct = product;
-    this.productHasSelectedPromotion = product;
+    this.productHasSelectedPromotion = product ?? this.ownOffer;
     this.currentThumb = 0;
   }
 
@@ -61,5 +60,11 @@ export class ProductProvider {
 
   updateCurrentThumb(index: number): void {
     this.currentThumb = index;
+  }
+
+  /** The gifts of a product are in sight by themselves; those of variants are chosen from. */
+  private get ownOffer(): ECMProduct | undefined {
+    const { gift, parent } = this.currentProduct;
+    return gift && !parent ? this.currentProduct : undefined;
   }
 }
