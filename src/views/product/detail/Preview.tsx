@@ -5,16 +5,16 @@ import styles from "./Preview.module.css";
 
 interface Props {
   title: string;
-  onToggle?: () => void;
+  onOpen?: () => void;
   children: ReactNode;
 }
 
 /** A long section of which the beginning is shown, until the shopper wants it all. */
-export function Preview({ title, onToggle, children }: Props) {
+export function Preview({ title, onOpen, children }: Props) {
   const [isOpen, setOpen] = useState(false);
   const toggle = () => {
     setOpen(!isOpen);
-    onToggle?.();
+    if (!isOpen) onOpen?.();
   };
   return (
     <section className={styles.section}>

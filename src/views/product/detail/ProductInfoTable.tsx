@@ -13,7 +13,7 @@ export function ProductInfoTable({ product }: { product: ECMProduct }) {
     appAnalytics.logNewEventSystem("010", "view_more_content", "product_detail", eventOf(product));
   };
   return (
-    <Preview title={text("product_detail_info")} onToggle={report}>
+    <Preview title={text("product_detail_info")} onOpen={report}>
       <table className={styles.table}>
         <tbody>
           {product.detail.map(({ name, value }, row) => (

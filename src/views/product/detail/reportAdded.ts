@@ -1,7 +1,8 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { eventOf } from "~/model/product/productFacts";
-import { type Outcome, sayAdded } from "~/views/cart/changeCart";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import type { Outcome } from "~/views/cart/changeCart";
 import type { ECMProductDetailProps } from "./ECMProductDetail";
 
 /** Tells what has come of a product that was put into the cart from its page. */
@@ -19,5 +20,5 @@ export function reportAdded(
   if (stall) appAnalytics.logEventAddToCartStall("Landing_Product_AddToCart", product, quantity);
   else if (flashSaleItem)
     appAnalytics.logEventAddToCartStall("FlashSale_Landing_Product_AddToCart", product, quantity);
-  if (quantity > 0) sayAdded();
+  if (quantity > 0) AppSnackBar.showSimpleTopFlash("k_added_to_list");
 }
