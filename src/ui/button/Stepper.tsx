@@ -9,6 +9,8 @@ interface Props {
   value: number;
   onChange: (value: number) => void;
   isLarge?: boolean;
+  /** Whether what stands beside it acts on the count. A phone that is busy may have a tap there waiting already. */
+  isAtOnce?: boolean;
 }
 
 // Made once, they aren't drawn again with each count.
@@ -16,11 +18,12 @@ const minus = <Minus size={18} />;
 const plus = <Plus size={18} />;
 
 /** Counts up and down, never below 0. A tap shows at once; what it changes elsewhere comes after that frame. */
-export function Stepper({ value, onChange, isLarge }: Props) {
+export function Stepper({ value, onChange, isLarge, isAtOnce }: Props) {
   const [tapped, setTapped] = useState<number>();
   const taps = useRef(0);
   const shown = tapped ?? value;
   const step = async (next: number) => {
+    if (isAtOnce) return onChange(next);
     const tap = ++taps.current;
     setTapped(next);
     await whenPainted();

@@ -15,10 +15,10 @@ import { isDeliveredNow } from "./isDeliveredNow";
 import { popupWarningProductMessage } from "./popupWarningProductMessage";
 
 /**
- * What has come of a change: it wasn't asked for, the back end refused it or granted less of it, or it holds. Whatever
- * the shopper must know of it they have been told.
+ * What has come of a change: it wasn't asked for, the back end refused it, or all but what a shopper may buy, or had
+ * less of it, or it holds. Whatever the shopper must know of it they have been told.
  */
-export type Outcome = "stopped" | "refused" | "lowered" | "done";
+export type Outcome = "stopped" | "refused" | "limited" | "lowered" | "done";
 
 /** Asks what a product wants to have asked, sets how many of it are in the cart, and waits for the back end. */
 export async function putIntoCart(
@@ -33,7 +33,8 @@ export async function putIntoCart(
   if ((isNew || asksAgain) && !(await agree(product))) return "stopped";
   if (cart.checkOutOfStock(product) || cart.addNewProduct(product, quantity)) return "stopped";
   const answer = await behindLoading(() => cart.saveTemporaryCart());
-  return answer.status === "success" ? lookAtLine(product) : "refused";
+  if (answer.status === "success") return lookAtLine(product);
+  return answer.limits.length > 0 ? "limited" : "refused";
 }
 
 interface Step {

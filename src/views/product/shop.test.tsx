@@ -92,6 +92,28 @@ test("a member gets the price of several", async () => {
   await expect.poll(saves).toMatchObject([{ listProduct: [{ id: 1102, count: 3 }] }]);
 });
 
+test("a chosen quantity outlasts a failed save, but not another change of the cart", async () => {
+  await startApp({ member: THU_HA });
+  await openFound("cam sành");
+  await press("Thêm vào giỏ hàng");
+  const more = sheet.getByRole("button", { name: "Thêm", exact: true });
+  await more.click();
+  await sheet.getByRole("button", { name: "Thêm vào giỏ", exact: true }).first().click();
+  await expect.element(sheet.getByRole("status")).toHaveTextContent("3");
+
+  await more.click();
+  await sandbox.fail({ path: "/api/loyalty/cart/save", status: 500 });
+  const add = sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ });
+  await add.click();
+  await expect.element(page.getByText(/Đã có lỗi/)).toBeVisible();
+  await expect.element(sheet.getByRole("status")).toHaveTextContent("4");
+  await add.click();
+  await expect
+    .poll(async () => (await saves()).at(-1))
+    .toMatchObject({ listProduct: [{ id: 1102, count: 4 }] });
+  await expect.poll(() => read(ECMProvider).cartProducts).toMatchObject([{ id: 1102, count: 4 }]);
+});
+
 test("gifts are chosen where the product that brings them was added", async () => {
   await startApp({ member: THU_HA });
   await openFound("gạo ST25");

@@ -32,7 +32,7 @@ export const QuantityBar = observer(function QuantityBar(props: Props) {
   const removes = quantity === 0 && countInCart > 0;
   return (
     <div className={styles.bar}>
-      <Stepper isLarge value={quantity} onChange={onChange} />
+      <Stepper isLarge isAtOnce value={quantity} onChange={onChange} />
       <PrimaryButton disabled={quantity === countInCart || !isChosen} onPress={onConfirm}>
         {text(removes ? "e_remove_from_cart" : "e_add_to_cart_detail")}
         {total > 0 && <small className={styles.total}>{formatPrice(total)}đ</small>}

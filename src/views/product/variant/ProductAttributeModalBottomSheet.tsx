@@ -41,15 +41,16 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   const { currentProduct, shownProduct: product } = page;
   const { parent } = currentProduct;
   const countInCart = read(ECMProvider).availableInShoppingList(product);
-  /** Counts only for the variant that it was chosen for. */
-  const [chosen, setChosen] = useState<{ of: number; quantity: number }>();
-  const quantity = chosen?.of === product.id ? chosen.quantity : countInCart || 1;
+  /** Counts only for the variant that it was chosen for, and for the cart: that may get more of it here meanwhile. */
+  const [chosen, setChosen] = useState<{ over: string; quantity: number }>();
+  const inCart = `${product.id}/${countInCart}`;
+  const quantity = chosen?.over === inCart ? chosen.quantity : countInCart || 1;
 
   const step = (next: number) => {
     if (next > quantity)
       appAnalytics.logNewEventSystem("007", "plus_add_to_cart", "product_detail", eventOf(product));
     else appAnalytics.logNewEventSystem("008", "minus_from_cart", "product_detail", eventOf(product));
-    setChosen({ of: product.id, quantity: next });
+    setChosen({ over: inCart, quantity: next });
   };
   const confirm = async () => {
     if (!isDeliveredNow(product)) return;
@@ -57,9 +58,11 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
     const outcome = await putIntoCart(product, quantity);
     if (outcome === "stopped") return;
     reportAdded(product, quantity, outcome, openedFrom);
+    // The shopper may try the same again.
+    if (outcome === "refused") return;
     setChosen(undefined);
     // What else comes with it can still be chosen.
-    if (outcome !== "refused" && !product.gift) close();
+    if (outcome !== "limited" && !product.gift) close();
   };
 
   const foot =
