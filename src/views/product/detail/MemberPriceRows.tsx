@@ -5,11 +5,12 @@ import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
-import { isCardMember } from "~/model/product/productFacts";
+import { hasMemberPrice, isCardMember } from "~/model/product/productFacts";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import type { ProductProvider } from "~/provider/product/ProductProvider";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { useLoaded } from "~/ui/Loaded";
+import { Placeholder } from "~/ui/Placeholder";
 import { putIntoCart } from "~/views/cart/changeCart";
 import type { ECMProductDetailProps } from "./ECMProductDetail";
 import styles from "./MemberPriceRows.module.css";
@@ -25,9 +26,15 @@ const WAY_BACK = "back_product_detail";
 
 /** What members pay when they take several, each time with a button that puts as many into the cart. */
 export const MemberPriceRows = observer(function MemberPriceRows({ page, openedFrom }: Props) {
-  const tiers = useLoaded(page.memberPrices) ?? [];
-  const product = page.currentProduct;
-  if (tiers.length === 0) return null;
+  const { currentProduct: product, memberPrices } = page;
+  const tiers = useLoaded(memberPrices);
+  if (!tiers && memberPrices.status !== "error" && hasMemberPrice(product))
+    return (
+      <div className={styles.place}>
+        <Placeholder rows={3} />
+      </div>
+    );
+  if (!tiers?.length) return null;
 
   const add = async (pack: number) => {
     if (!isCardMember()) {
