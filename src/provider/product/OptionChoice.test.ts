@@ -5,8 +5,9 @@ import { OptionChoice } from "./OptionChoice";
 import { ProductProvider } from "./ProductProvider";
 
 const [RED, BLUE, S, M] = [1, 2, 3, 4];
+const SALE = 11_000;
 
-/** A choice on the page of the first of some products, which each have a colour and a size. */
+/** A choice on the page of the first of some products, which each have a colour and a size. It is on sale there. */
 function chooseFrom(...products: [name: string, colour: number, size: number][]) {
   const list = products.map(([name, ...options], id) => ({
     id: id + 1,
@@ -18,14 +19,14 @@ function chooseFrom(...products: [name: string, colour: number, size: number][])
     [S, M],
   ].map((options, id) => ({ id, status: 1, option: options.map(id => ({ option: { id, status: 1 } })) }));
   const page = new ProductProvider(
-    readECMProduct(new JsonReader({ ...list[0], parent: { attributes, list } })),
+    readECMProduct(new JsonReader({ ...list[0], price: SALE, parent: { attributes, list } })),
   );
   const choice = new OptionChoice(page);
   const tap = (option: number) => {
     choice.select(option === RED || option === BLUE ? 0 : 1, choice.isChosen(option) ? undefined : option);
     return [page.currentVariationProduct?.barcode, choice.isComplete];
   };
-  return { choice, tap };
+  return { page, choice, tap };
 }
 
 test("an option leads to the last product that has it, and drops what that one lacks", () => {
@@ -47,4 +48,12 @@ test("every product of a family can be reached", () => {
   expect(tap(RED)).toEqual(["red M", true]);
   expect(tap(S)).toEqual(["blue S", false]);
   expect(tap(RED)).toEqual(["red S", true]);
+});
+
+test("the product that the page was opened for keeps the price that it has there", () => {
+  const { page, tap } = chooseFrom(["red S", RED, S], ["blue S", BLUE, S]);
+  expect(page.shownProduct.price).toBe(SALE);
+  expect(tap(BLUE)).toEqual(["blue S", true]);
+  expect(tap(RED)).toEqual(["red S", true]);
+  expect(page.shownProduct.price).toBe(SALE);
 });

@@ -6,16 +6,22 @@ import type { ProductProvider } from "./ProductProvider";
 export class OptionChoice {
   /** The chosen options, by the position of their attribute. */
   private chosen: (number | undefined)[] = [];
+  /** Its products. The page's own stands among them as it was opened: at the price of a flash sale, for example. */
+  private readonly family: ECMProduct[];
 
   constructor(private readonly page: ProductProvider) {
-    makeAutoObservable<this, "page">(this, { page: false });
+    const { currentProduct } = page;
+    this.family = (currentProduct.parent?.list ?? []).map(product =>
+      product.id === currentProduct.id ? { ...currentProduct, attributes: product.attributes } : product,
+    );
+    makeAutoObservable<this, "page" | "family">(this, { page: false, family: false });
     this.choose(page.productHasSelectedPromotion ?? page.currentProduct);
   }
 
-  /** Whether the options designate a product. One without a family needs none. */
+  /** Whether the options designate a product. Where there is nothing to choose it needs none. */
   get isComplete(): boolean {
     const { currentProduct, currentVariationProduct } = this.page;
-    if (!currentProduct.parent) return true;
+    if (!currentProduct.parent?.attributes.length) return true;
     const own = optionsOf(currentVariationProduct);
     return own.length > 0 && own.every(option => this.chosen.includes(option));
   }
@@ -45,7 +51,7 @@ export class OptionChoice {
   choose(product: ECMProduct): void {
     const { parent } = this.page.currentProduct;
     if (!parent) return;
-    const whole = parent.list.find(({ id }) => id === product.id) ?? product;
+    const whole = this.family.find(({ id }) => id === product.id) ?? product;
     const own = optionsOf(whole);
     this.chosen = parent.attributes.map(({ status, options }) =>
       status === 1 ? options.find(option => option.status === 1 && own.includes(option.id))?.id : undefined,
@@ -63,8 +69,7 @@ export class OptionChoice {
    * each option would lead away from the other.
    */
   private find(chosen: (number | undefined)[], option: number): ECMProduct | undefined {
-    const family = this.page.currentProduct.parent?.list ?? [];
-    const withOption = family.filter(product => optionsOf(product).includes(option));
+    const withOption = this.family.filter(product => optionsOf(product).includes(option));
     const isWhole = (product: ECMProduct) =>
       chosen.every(other => !other || optionsOf(product).includes(other));
     return withOption.findLast(isWhole) ?? withOption.at(-1);
