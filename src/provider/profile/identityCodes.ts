@@ -1,9 +1,9 @@
 import type { Answer } from "~/core/Answer";
-import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { IdentityRepository } from "~/repository/profile/IdentityRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
+import { madeOrNot } from "./madeOrNot";
 
 /** What a one-time code confirms: another phone number, another address, the first or the current one, or the end. */
 export type VerifyOtpType = "phone" | "emailChange" | "emailAdd" | "removeAccount";
@@ -19,20 +19,17 @@ export const identityCodes: Record<VerifyOtpType, CodeRequests> = {
   phone: {
     send: IdentityRepository.changePhoneRequest,
     check: (phone, code) =>
-      answerOrProfile(
-        IdentityRepository.changePhoneVerification(phone, code),
-        member => member.phone === phone,
-      ),
+      madeOrNot(IdentityRepository.changePhoneVerification(phone, code), () => hasPhone(phone)),
   },
   emailChange: {
     send: IdentityRepository.changeEmailRequest,
     check: (email, code) =>
-      answerOrProfile(IdentityRepository.changeEmailVerification(email, code), hasConfirmed(email)),
+      madeOrNot(IdentityRepository.changeEmailVerification(email, code), () => hasEmail(email)),
   },
   emailAdd: {
     send: IdentityRepository.addEmail,
     check: (email, code) =>
-      answerOrProfile(IdentityRepository.addEmailVerification(email, code), hasConfirmed(email)),
+      madeOrNot(IdentityRepository.addEmailVerification(email, code), () => hasEmail(email)),
   },
   removeAccount: {
     send: IdentityRepository.removeAccountRequest,
@@ -45,16 +42,13 @@ export async function sendIdentityCode(type: VerifyOtpType, target: string): Pro
   return dataOrTell(await behindLoading(() => identityCodes[type].send(target)));
 }
 
-const hasConfirmed = (address: string) => (member: UserInfoLoyalty) =>
-  member.emailConfirmed === true && member.email?.toLowerCase() === address.toLowerCase();
+/** Whether this is the member's phone number by now. */
+async function hasPhone(phone: string): Promise<boolean> {
+  return (await MemberRepository.getUserProfile())?.phone === phone;
+}
 
-/** What comes of a code. Where the answer gets lost, the profile tells whether the change was made. */
-async function answerOrProfile(
-  request: Promise<Answer<true>>,
-  isMade: (member: UserInfoLoyalty) => boolean,
-): Promise<Answer<true>> {
-  const answer = await request;
-  const isLost = "failure" in answer && answer.failure !== "";
-  const member = isLost ? await MemberRepository.getUserProfile() : undefined;
-  return member && isMade(member) ? { data: true } : answer;
+/** Whether this is the member's confirmed address by now. */
+async function hasEmail(address: string): Promise<boolean> {
+  const { email, emailConfirmed } = (await MemberRepository.getUserProfile()) ?? {};
+  return emailConfirmed === true && email?.toLowerCase() === address.toLowerCase();
 }

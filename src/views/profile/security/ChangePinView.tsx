@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
-import { PinRepository } from "~/repository/sign-in/PinRepository";
+import { changePin } from "~/provider/profile/changePin";
 import { AppBar } from "~/ui/AppBar";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
@@ -16,7 +16,7 @@ export const ChangePinView = observer(function ChangePinView() {
   const close = useClose();
   const change = async (newPin: string) => {
     if (oldPin === undefined) return;
-    const isChanged = dataOrTell(await behindLoading(() => PinRepository.changePIN({ oldPin, newPin })));
+    const isChanged = dataOrTell(await behindLoading(() => changePin(oldPin, newPin)));
     if (!isChanged) return;
     close();
     successDialog({ title: text("successfully_changed"), message: text("successfully_changed_content") });
