@@ -2,7 +2,7 @@ import { CalendarDays } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import type { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
-import { formatDate } from "~/locale/format";
+import { dayOf } from "~/locale/format";
 import { chooseDate } from "~/ui/date/chooseDate";
 import { PickField } from "~/ui/form/PickField";
 
@@ -30,7 +30,7 @@ export const BirthDateField = observer(function BirthDateField(props: Props) {
       control={control}
       label={text("dob_select")}
       hint={text("choose_your_date")}
-      shown={date && formatDate(date)}
+      shown={dayOf(control.value)}
       icon={<CalendarDays size={20} />}
       note={note}
       onClick={choose}
