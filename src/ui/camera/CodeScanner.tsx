@@ -7,7 +7,7 @@ import { EntryContext } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./CodeScanner.module.css";
 import { pictureOf } from "./pictureOf";
-import { type CameraFault, useCamera } from "./useCamera";
+import { useCamera } from "./useCamera";
 
 /** The side of the window in which a code is looked for, in CSS pixels. */
 const WINDOW = 250;
@@ -15,12 +15,6 @@ const WINDOW = 250;
 const PAUSE = 150;
 /** The same after a code was found, which may still be in the window: the shopper gets to turn the phone away. */
 const REST = 1500;
-
-const FAULTS: Record<CameraFault, string> = {
-  denied: "scan_camera_denied",
-  missing: "scan_camera_missing",
-  failed: "scan_camera_failed",
-};
 
 interface Props {
   /** Gets what all the codes in the window say. It isn't asked again before something has lain over the page. */
@@ -34,7 +28,7 @@ export const CodeScanner = observer(function CodeScanner({ onFound, children }: 
   const entry = use(EntryContext);
   const isOnTop = navigator.stack.at(-1) === entry;
   const camera = useCamera(navigator.page === entry);
-  const { video, isOn, fault, toggleTorch } = camera;
+  const { video, isOn, faultKey, toggleTorch } = camera;
   const hasFound = useRef(false);
   const find = useEffectEvent((codes: string[]) => {
     hasFound.current = true;
@@ -48,7 +42,7 @@ export const CodeScanner = observer(function CodeScanner({ onFound, children }: 
     <div className={styles.scanner}>
       <video ref={camera.show} className={styles.picture} muted playsInline />
       <div className={styles.window} style={{ width: WINDOW, height: WINDOW }}>
-        {fault && <p role="alert">{text(FAULTS[fault])}</p>}
+        {faultKey && <p role="alert">{text(faultKey)}</p>}
       </div>
       <div className={styles.below}>
         {toggleTorch && (

@@ -7,12 +7,13 @@ interface Cut {
 export function pictureOf(video: HTMLVideoElement, cut?: Cut): HTMLCanvasElement {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video;
   const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
-  const width = cut ? Math.min(cut.side / scale, videoWidth) : videoWidth;
-  const height = cut ? Math.min(cut.side / scale, videoHeight) : videoHeight;
+  const side = cut ? Math.round(cut.side / scale) : Number.POSITIVE_INFINITY;
+  const [width, height] = [Math.min(side, videoWidth), Math.min(side, videoHeight)];
   const canvas = document.createElement("canvas");
   canvas.width = width;
   canvas.height = height;
-  const [left, top] = [(videoWidth - width) / 2, (videoHeight - height) / 2];
+  // Between two pixels, the bars of a code would run into each other.
+  const [left, top] = [Math.floor((videoWidth - width) / 2), Math.floor((videoHeight - height) / 2)];
   canvas.getContext("2d")?.drawImage(video, left, top, width, height, 0, 0, width, height);
   return canvas;
 }

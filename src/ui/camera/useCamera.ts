@@ -1,15 +1,13 @@
 import { useCallback, useEffect, useState } from "react";
 
-/** Why there is no picture: the shopper doesn't allow it, there is no camera, or it fails. */
-export type CameraFault = "denied" | "missing" | "failed";
-
 export interface CameraView {
   /** Goes to the video element that shows the picture. */
   show: (video: HTMLVideoElement | null) => void;
   video: HTMLVideoElement | null;
   /** Whether the picture is there. */
   isOn: boolean;
-  fault?: CameraFault;
+  /** The key of what to say when there is no picture. */
+  faultKey?: string;
   /** Switches the lamp; nothing where the phone has none that the app may use. */
   toggleTorch?: () => void;
 }
@@ -18,7 +16,7 @@ export interface CameraView {
 export function useCamera(isWanted: boolean): CameraView {
   const [video, show] = useState<HTMLVideoElement | null>(null);
   const [stream, setStream] = useState<MediaStream>();
-  const [fault, setFault] = useState<CameraFault>();
+  const [faultKey, setFaultKey] = useState<string>();
   const [isOn, setOn] = useState(false);
   const isSeen = useIsSeen();
 
@@ -34,11 +32,11 @@ export function useCamera(isWanted: boolean): CameraView {
         if (!isCurrent) return close(opened);
         video.srcObject = opened;
         await video.play();
-        setFault(undefined);
+        setFaultKey(undefined);
         setStream(opened);
         setOn(true);
       } catch (error) {
-        if (isCurrent) setFault(faultOf(error));
+        if (isCurrent) setFaultKey(faultKeyOf(error));
       }
     };
     void open();
@@ -61,17 +59,18 @@ export function useCamera(isWanted: boolean): CameraView {
       .then(() => setLight(torch));
   }, [track, hasLight]);
   const hasTorch = track && "torch" in track.getCapabilities();
-  return { show, video, isOn, fault, toggleTorch: hasTorch ? toggleTorch : undefined };
+  return { show, video, isOn, faultKey, toggleTorch: hasTorch ? toggleTorch : undefined };
 }
 
 function close(stream?: MediaStream): void {
   for (const track of stream?.getTracks() ?? []) track.stop();
 }
 
-function faultOf(error: unknown): CameraFault {
+/** The shopper doesn't allow it, there is no camera, or it fails. */
+function faultKeyOf(error: unknown): string {
   const name = error instanceof Error ? error.name : "";
-  if (name === "NotAllowedError") return "denied";
-  return name === "NotFoundError" ? "missing" : "failed";
+  if (name === "NotAllowedError") return "scan_camera_denied";
+  return name === "NotFoundError" ? "scan_camera_missing" : "scan_camera_failed";
 }
 
 /** False while another app or the phone's own screen lies over this one: the camera is theirs then. */

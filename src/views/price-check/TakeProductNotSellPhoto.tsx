@@ -27,6 +27,8 @@ export const TakeProductNotSellPhoto = observer(function TakeProductNotSellPhoto
   };
   const send = async () => {
     if (!photo) return AppSnackBar.showFlushbar(text("check_price_not_sell_require"), { duration: 5000 });
+    // What was missing, or went wrong before.
+    AppSnackBar.closeAll();
     const isSent = await behindLoading(
       () => CheckPriceRepository.sendFeedBack(props.barcode, photo),
       text("check_price_sending"),
@@ -47,7 +49,7 @@ export const TakeProductNotSellPhoto = observer(function TakeProductNotSellPhoto
             ) : (
               <video ref={camera.show} muted playsInline />
             )}
-            {camera.fault && !photo && <p role="alert">{text("scan_camera_failed")}</p>}
+            {camera.faultKey && !photo && <p role="alert">{text(camera.faultKey)}</p>}
             <button
               type="button"
               className={styles.shutter}
