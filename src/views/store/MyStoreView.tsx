@@ -6,13 +6,14 @@ import { settings } from "~/core/settings";
 import { text, textFormat } from "~/locale/AppTranslations";
 import type { Services } from "~/model/store/Services";
 import type { Store } from "~/model/store/Store";
-import { openOutside } from "~/platform/app";
+import { callPhone, openOutside } from "~/platform/app";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { ListStore } from "~/provider/store/ListStore";
 import { ServicesProvider } from "~/provider/store/ServicesProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ask } from "~/ui/dialog/ask";
+import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
@@ -129,16 +130,17 @@ function changeStore(before: Store): void {
 
 function call(store: Store): void {
   appAnalytics.logStore("store_call", store);
-  openOutside(`tel:${store.phoneNumber.replaceAll(" ", "")}`);
+  callPhone(store.phoneNumber);
 }
 
 /** Shows the way from where the shopper is, or where that isn't known just the store. */
 async function openMap(store: Store): Promise<void> {
   appAnalytics.logStore("store_direction", store);
-  const from = await PermissionRepository.getLocation();
+  const from = await untilLeft(() => PermissionRepository.getLocation());
+  if (from === LEFT) return;
   const name = encodeURIComponent(store.name);
   openOutside(
-    from
+    from?.latitude
       ? `${settings.mapsAddress}/dir/${from.latitude},${from.longitude}/${name}`
       : `${settings.mapsAddress}/search/?api=1&query=${name}`,
   );
