@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { type Connection, onConnectionChange } from "~/platform/network";
+import { type Connection, connection, onConnectionChange } from "~/platform/network";
 
 export type ConnectivityStatus = "WiFi" | "Cellular" | "Offline";
 
@@ -18,6 +18,8 @@ export class ConnectivityService {
   constructor() {
     makeAutoObservable(this);
     onConnectionChange(connection => this.update(connection));
+    // Who asks first may have been offline for long.
+    void connection().then(connection => this.update(connection));
   }
 
   get isOffline(): boolean {

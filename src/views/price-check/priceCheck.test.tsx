@@ -15,6 +15,8 @@ const NOT_SOLD = "4006381333931";
 const IN_TAN_PHU = { latitude: 10.8017, longitude: 106.6183 };
 
 test("who stands in a store learns what a product costs there", async () => {
+  // On a small phone, the codes are cut out of the picture larger.
+  await page.viewport(390, 640);
   await startApp({ store: 11 });
   await film(APPLES);
   vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(IN_TAN_PHU);
@@ -90,10 +92,13 @@ test.each([
   await expect.element(page.getByText(answer)).toBeVisible();
 });
 
-test("a check that fails can be tried again", async () => {
+test("a check without a connection can be tried again", async () => {
   await startApp();
   await sandbox.fail({ path: "/api/product/get-product-detail", status: 500 });
+  const online = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
   await openPage("/check-price-result-view", { barcode: APPLES });
+  await expect.element(page.getByText(/Không có kết nối mạng/)).toBeVisible();
+  online.mockRestore();
   await page.getByRole("button", { name: /Chạm để thử lại/ }).click();
   await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();
 });
