@@ -1,6 +1,7 @@
 import { createContext, type FormEvent, type ReactNode, useState } from "react";
 import { flushSync } from "react-dom";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { messageList } from "~/ui/message/messageList";
 import { PageFoot } from "~/ui/PageFoot";
 import styles from "./Form.module.css";
 
@@ -38,6 +39,8 @@ export function Form({ guide, children, button, isReady = true, onSubmit }: Prop
     // Now every field says what is wrong with it.
     flushSync(() => setSent(true));
     const wrong = event.currentTarget.querySelector<HTMLElement>('[aria-invalid="true"]');
+    // What was said of the try before is out of date.
+    messageList.closeAll();
     if (wrong) wrong.focus();
     else void onSubmit();
   };
