@@ -11,6 +11,8 @@ import { type LoyaltyAddress, loyaltyHeader, loyaltyUrl } from "./loyaltyRequest
 const PATIENCE = 60_000;
 const FAILURE = "some_thing_wrong";
 const SESSION_ENDED = "session_ended";
+/** The member must confirm the action anew, whatever else the answer says. */
+const UNCONFIRMED = 403;
 
 /** Makes a record of an answer's data. What only one operation reads stands beside it in the message. */
 type Reader<T> = (data: JsonReader, message: BaseResponseMessage) => T;
@@ -73,8 +75,10 @@ async function answerOf<T>(
   return { failure: FAILURE };
 }
 
-function isRefused({ succeeded, error }: BaseResponseMessage): boolean {
-  return succeeded === false || (!succeeded && Boolean(error.code || error.message));
+function isRefused({ succeeded, statusCode, error }: BaseResponseMessage): boolean {
+  return (
+    succeeded === false || statusCode === UNCONFIRMED || (!succeeded && Boolean(error.code || error.message))
+  );
 }
 
 function refusalOf({ data, error, statusCode }: BaseResponseMessage): Refusal {
@@ -84,7 +88,7 @@ function refusalOf({ data, error, statusCode }: BaseResponseMessage): Refusal {
     errorMsg: error.message || FAILURE,
     code: error.code,
     isShowPopup: data?.value("isShowPopup") === true || undefined,
-    isUnconfirmed: statusCode === 403 || undefined,
+    isUnconfirmed: statusCode === UNCONFIRMED || undefined,
   };
 }
 

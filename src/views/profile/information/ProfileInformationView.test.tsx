@@ -32,7 +32,7 @@ test("a member changes the profile after the PIN, and a refusal keeps what was t
   await expect.element(name).toHaveValue("Thu Hằng");
 
   // By now the PIN was entered too long ago.
-  await refuse({ statusCode: 403 });
+  await refuse({ statusCode: 403, succeeded: true });
   await save.click();
   await page.getByRole("dialog").getByRole("button").click();
   await save.click();
