@@ -37,7 +37,7 @@ export const QuillOneMembershipView = observer(function QuillOneMembershipView()
             <img src="/assets/images/loyalty/quill_membership.svg" width={44} height={44} alt="" />
           </div>
           {cardNumber && (
-            <TillCode code={cardNumber} onCopied={() => successToast(text("card_number_copied"))} />
+            <TillCode isMoving code={cardNumber} onCopied={() => successToast(text("card_number_copied"))} />
           )}
           <div className={styles.owned}>
             <VoucherAndPoint />
