@@ -45,7 +45,7 @@ const InputLumoNumber = observer(function InputLumoNumber({ productDetail }: Pro
     <>
       <AppBar title={text("view_title_lumo")} actions={<LumoSkip />} />
       <Form guide={text("lx_scan_your_lumo")} button={text("lx_confirm")} onSubmit={submit}>
-        <p>{text("lx_hold_your_card")}</p>
+        <p className={styles.hint}>{text("lx_hold_your_card")}</p>
         <div className={styles.card}>
           <img src="/assets/images/lumo/empty-card.svg" alt="" />
           <div>
