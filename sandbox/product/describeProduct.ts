@@ -108,6 +108,9 @@ function describeGifts(id: number, language: Language) {
 
 const familyOf = (id: number) => families.find(({ products }) => id in products);
 
+const sayOption = (value: string | Record<Language, string>, language: Language) =>
+  typeof value === "string" ? value : value[language];
+
 function describeOptions(id: number, language: Language) {
   const family = familyOf(id);
   if (!family) return "";
@@ -117,7 +120,7 @@ function describeOptions(id: number, language: Language) {
       id: attribute,
       value: name[language],
       status: 1,
-      option: { id: option, value: options[option], status: 1 },
+      option: { id: option, value: sayOption(options[option], language), status: 1 },
     };
   });
 }
@@ -131,7 +134,7 @@ function describeFamily({ id }: Product, language: Language) {
       value: name[language],
       status: 1,
       option: Object.entries(options).map(([id, value]) => ({
-        option: { id: Number(id), value, status: 1 },
+        option: { id: Number(id), value: sayOption(value, language), status: 1 },
       })),
     })),
     list: Object.keys(family.products).flatMap(id => {

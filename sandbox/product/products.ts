@@ -112,8 +112,8 @@ const rows: Row[] = [
   [7203, "kettle-tekomua", "Ấm siêu tốc Tekomua 1,7 lít", "Tekomua kettle 1.7 l", 249_000],
 
   [7301, "towel", "Khăn tắm cotton 60 x 120 cm", "Cotton bath towel 60 x 120 cm", 99_000],
-  [7311, "towel-2", "Khăn tắm cotton đỏ 70 x 140 cm", "Red cotton bath towel 70 x 140 cm", 139_000],
-  [7312, "towel-3", "Khăn tắm cotton xanh 70 x 140 cm", "Blue cotton bath towel 70 x 140 cm", 139_000],
+  [7311, "towel", "Khăn tắm cotton 70 x 140 cm", "Cotton bath towel 70 x 140 cm", 139_000],
+  [7312, "towel-3", "Khăn tắm cotton xanh lá 70 x 140 cm", "Green cotton bath towel 70 x 140 cm", 139_000],
   [7302, "pillow", "Gối nằm 45 x 65 cm", "Pillow 45 x 65 cm", 129_000, 159_000],
 ];
 

@@ -73,7 +73,11 @@ export const gifts: Record<number, Gifts> = {
 };
 
 interface Family {
-  attributes: { id: number; name: Record<Language, string>; options: Record<number, string> }[];
+  attributes: {
+    id: number;
+    name: Record<Language, string>;
+    options: Record<number, string | Record<Language, string>>;
+  }[];
   /** The options of each product, one for each attribute. */
   products: Record<number, number[]>;
 }
@@ -88,7 +92,11 @@ export const families: Family[] = [
   },
   {
     attributes: [
-      { id: 2, name: { vi: "Màu sắc", en: "Colour" }, options: { 21: "Xanh dương", 22: "Xanh lá" } },
+      {
+        id: 2,
+        name: { vi: "Màu sắc", en: "Colour" },
+        options: { 21: { vi: "Xanh dương", en: "Blue" }, 22: { vi: "Xanh lá", en: "Green" } },
+      },
       { id: 3, name: SIZE, options: { 31: "60 x 120 cm", 32: "70 x 140 cm", 33: "90 x 180 cm" } },
     ],
     products: { 7301: [21, 31], 7311: [21, 32], 7312: [22, 32] },
