@@ -13,6 +13,7 @@ export function ProductVideoPlayer({ video }: { video: string }) {
   return (
     <div className={styles.player}>
       <video
+        ref={silenceUnseen}
         src={video}
         controls
         loop
@@ -31,4 +32,13 @@ export function ProductVideoPlayer({ video }: { video: string }) {
       )}
     </div>
   );
+}
+
+/** Stops a video that can be heard, but no longer seen: another page covers it, or it was scrolled away. */
+function silenceUnseen(video: HTMLVideoElement): () => void {
+  const sight = new IntersectionObserver(entries => {
+    if (!entries.at(-1)?.isIntersecting && !video.muted) video.pause();
+  });
+  sight.observe(video);
+  return () => sight.disconnect();
 }
