@@ -76,10 +76,15 @@ export interface GalleryEntry {
   video?: string;
 }
 
-/** What the product's page shows of it: its videos, each with a picture of the product, then all pictures. */
+/**
+ * What the product's page shows of it: its videos, each with a picture of the product, then all pictures. Without any
+ * picture one video is left.
+ */
 export function galleryOf(product: ECMProduct): GalleryEntry[] {
   const images = picturesOf(product);
-  const videos = product.videoUrl.slice(0, images.length).map((video, i) => ({ image: images[i], video }));
+  const videos = product.videoUrl
+    .slice(0, Math.max(images.length, 1))
+    .map((video, i) => ({ image: images[i] ?? "", video }));
   return [...videos, ...images.map(image => ({ image }))];
 }
 
