@@ -50,8 +50,8 @@ export const MemberPriceRows = observer(function MemberPriceRows({ page, openedF
   return (
     <section className={styles.tiers}>
       <h2>{text("product_member_price")}</h2>
-      {tiers.map(({ qty, tierPrice }) => (
-        <div key={qty} className={styles.tier}>
+      {tiers.map(({ qty, tierPrice }, row) => (
+        <div key={row} className={styles.tier}>
           <img src="/assets/images/ecommerce/member_price_tag.svg" width={30} height={30} alt="" />
           <p>{textFormat("member_price_tier", [qty, formatPrice(tierPrice)])}</p>
           <button type="button" aria-label={text("e_add_to_cart")} onClick={() => add(qty)}>

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import type { ECMProduct } from "~/model/product/ECMProduct";
-import { hasMemberPrice, priceOf } from "~/model/product/productFacts";
+import { priceOf } from "~/model/product/productFacts";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { Stepper } from "~/ui/button/Stepper";
 import styles from "./QuantityBar.module.css";
@@ -27,8 +27,7 @@ export const QuantityBar = observer(function QuantityBar(props: Props) {
   if (product.schemeId !== 0 && product.stock === 0)
     return <p className={styles.soldOut}>{text("e_flash_sale_product_status_3")}</p>;
 
-  const price = hasMemberPrice(product) ? priceOf(product) : product.price;
-  const total = memberTotal ?? price * quantity;
+  const total = memberTotal ?? priceOf(product) * quantity;
   const removes = quantity === 0 && countInCart > 0;
   return (
     <div className={styles.bar}>
