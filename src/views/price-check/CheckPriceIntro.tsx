@@ -13,8 +13,9 @@ import { useLoadedAnew } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { PageFoot } from "~/ui/PageFoot";
 import styles from "./CheckPriceIntro.module.css";
+import { findPosition } from "./findPosition";
 import { Questions } from "./Questions";
-import { findPosition, startCheck } from "./startCheck";
+import { startCheck } from "./startCheck";
 
 /** Explains the price check, and leads to it. */
 export const CheckPriceIntro = observer(function CheckPriceIntro() {

@@ -6,26 +6,36 @@ import { read } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import { formatDistance } from "~/locale/format";
+import type { Store } from "~/model/store/Store";
 import { allowCamera, isCameraAllowed } from "~/platform/camera";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { ask } from "~/ui/dialog/ask";
 import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
+import { waitForPosition } from "./findPosition";
 import { showPopupAskOpenSettings } from "./showPopupAskOpenSettings";
 
 /** Lets only those go on to the camera who are in the store, and members where the back end lets them. */
 export async function enterStore(storeId: number): Promise<void> {
   const check = read(CheckPriceProductProvider);
-  const { position } = check.place;
-  if (!position) return;
-  check.place = { position, inStoreId: storeId };
-  const { lat, lng, name } = read(ListStore).getStoreByID(storeId);
-  const distance = getDistanceFromLatLonInKm(position.latitude, position.longitude, lat, lng);
-  if (distance < remoteSwitches.minDistanceCheckPriceConfig) return openCamera();
+  check.place = { ...check.place, inStoreId: storeId };
+  const store = read(ListStore).getStoreByID(storeId);
+  if (isIn(store)) return openCamera();
   const isAllowedAnywhere = await mayCheckAnywhere();
   if (isAllowedAnywhere === LEFT) return;
-  return isAllowedAnywhere ? openCamera() : tellOutside(name, distance);
+  if (isAllowedAnywhere) return openCamera();
+  // The shopper may have gone in since.
+  if ((await waitForPosition()) === LEFT) return;
+  return isIn(store) ? openCamera() : tellOutside(store);
+}
+
+const isIn = (store: Store) => distanceTo(store) < remoteSwitches.minDistanceCheckPriceConfig;
+
+function distanceTo({ lat, lng }: Store): number {
+  const { position } = read(CheckPriceProductProvider).place;
+  if (!position) return Number.POSITIVE_INFINITY;
+  return getDistanceFromLatLonInKm(position.latitude, position.longitude, lat, lng);
 }
 
 /** The back end's word on it may still be on its way. */
@@ -36,14 +46,14 @@ async function mayCheckAnywhere(): Promise<boolean | typeof LEFT> {
   return answer === LEFT ? LEFT : (answer?.vip ?? false);
 }
 
-async function tellOutside(store: string, distance: number): Promise<void> {
+async function tellOutside(store: Store): Promise<void> {
   await ask({
     icon: <MapPin size={40} color="var(--primary)" />,
     title: text("checkprice_scan_outside_store_title"),
     message: (
       <>
         <p>{text("checkprice_scan_outside_store")}</p>
-        <p>{`${text("checkprice_your_location")} ${store}: ${formatDistance(distance, 2)}`}</p>
+        <p>{`${text("checkprice_your_location")} ${store.name}: ${formatDistance(distanceTo(store), 2)}`}</p>
       </>
     ),
     answers: { ok: text("ok") },

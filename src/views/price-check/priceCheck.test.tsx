@@ -13,13 +13,14 @@ vi.mock("~/platform/location", { spy: true });
 const APPLES = "8936000011017";
 const NOT_SOLD = "4006381333931";
 const IN_TAN_PHU = { latitude: 10.8017, longitude: 106.6183 };
+const BEFORE_TAN_PHU = { latitude: 10.8107, longitude: 106.6183 };
 
 test("who stands in a store learns what a product costs there", async () => {
   // On a small phone, the codes are cut out of the picture larger.
   await page.viewport(390, 640);
   await startApp({ store: 11 });
   await film(APPLES);
-  vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(IN_TAN_PHU);
+  const locate = vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(BEFORE_TAN_PHU);
   await openPage("/check-price-intro-view");
   await page.getByRole("button", { name: "Quét mã ngay" }).click();
 
@@ -27,9 +28,11 @@ test("who stands in a store learns what a product costs there", async () => {
     await page.getByText(store, { exact: true }).click();
     await page.getByRole("button", { name: "Chọn cửa hàng này" }).click();
   };
-  await choose("Zu! Thủ Đức");
-  await expect.element(page.getByText(/Zu! Thủ Đức: 16,93 km/)).toBeVisible();
+  await choose("Zu! Tân Phú");
+  await expect.element(page.getByText(/Zu! Tân Phú: 1 km/)).toBeVisible();
   await page.getByRole("button", { name: "Đồng ý" }).click();
+  // The shopper has gone in.
+  locate.mockResolvedValue(IN_TAN_PHU);
   await choose("Zu! Tân Phú");
 
   await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();

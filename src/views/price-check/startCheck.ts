@@ -1,35 +1,20 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { onResume } from "~/platform/app";
-import { isLocationAllowed, type Position } from "~/platform/location";
-import { PermissionRepository } from "~/provider/permission/PermissionRepository";
-import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
-import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
+import { isLocationAllowed } from "~/platform/location";
+import { LEFT } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { enterStore } from "./enterStore";
+import { waitForPosition } from "./findPosition";
 import { showPopupAskOpenSettings } from "./showPopupAskOpenSettings";
 
 /** Finds out where the shopper is, and asks in which store they stand. */
 export async function startCheck(): Promise<void> {
-  const position = await untilLeft(
-    () => findPosition({ askGPS: true }),
-    text("checkprice_ask_open_location_loading"),
-  );
+  const position = await waitForPosition();
   if (position === LEFT) return;
   if (!position) return askForPosition();
-  const check = read(CheckPriceProductProvider);
-  check.place = { ...check.place, position };
   void navigator.push("/choose-store-check-price", { callback: enterStore });
-}
-
-/** Where the shopper is, to a few metres. The phone asks them while it doesn't know whether the app may know. */
-export async function findPosition({ askGPS = false } = {}): Promise<Position | undefined> {
-  const wasAllowed = await isLocationAllowed();
-  const position = await PermissionRepository.getLocation({ askGPS, isExact: true });
-  if (!wasAllowed) appAnalytics.logScanPrice(position ? "gps_accept_open" : "gpsno_accept_open");
-  return position;
 }
 
 /** Who comes back from the settings with the location allowed needn't start once more. */
