@@ -64,6 +64,11 @@ export class ECMTimeProvider {
     return this.situation.canBeInstant ?? false;
   }
 
+  /** Whether the order can come in no other way. */
+  get hasInstantOnlyProduct(): boolean {
+    return read(ECMProvider).cartProducts.some(({ forceInstantDelivery }) => forceInstantDelivery);
+  }
+
   /** What being there within the hour costs, in dong. Like the way it counts once that is known. */
   get instantServiceFee(): number {
     return this.instantTerms && this.isWayKnown ? this.instantTerms.fee1h : 0;
@@ -122,10 +127,6 @@ export class ECMTimeProvider {
 
   private get instantTerms() {
     return this.hourDeliveryInf.data?.terms;
-  }
-
-  private get hasInstantOnlyProduct(): boolean {
-    return read(ECMProvider).cartProducts.some(({ forceInstantDelivery }) => forceInstantDelivery);
   }
 }
 

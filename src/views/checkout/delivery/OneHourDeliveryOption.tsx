@@ -14,7 +14,7 @@ import { instantError } from "./instantError";
 
 /** When an order would come within the hour, or why it can't. */
 export const OneHourDeliveryOption = observer(function OneHourDeliveryOption() {
-  const { hourDeliveryInf } = read(ECMTimeProvider);
+  const { hourDeliveryInf, hasInstantOnlyProduct } = read(ECMTimeProvider);
   const { distance, status } = read(DistanceFeeProvider);
   const delivery = useLoaded(hourDeliveryInf);
   if (hourDeliveryInf.status === "error") {
@@ -27,7 +27,13 @@ export const OneHourDeliveryOption = observer(function OneHourDeliveryOption() {
   // Without an address, or an answer about it, there is nothing to wait for.
   if ((!status || status === "error") && delivery) return null;
   if (!delivery || distance === undefined) return <Placeholder rows={1} />;
-  const refuse = (key: string): ReactNode => <StatusBox state="bad">{instantError(key)}</StatusBox>;
+  // Without it, who has such a product finds no way at all, and must know why.
+  const only = hasInstantOnlyProduct && instantError("error_items_has_1_hour_delivery");
+  const refuse = (key: string): ReactNode => (
+    <StatusBox state="bad">
+      {instantError(key)} {only}
+    </StatusBox>
+  );
   if (delivery.status === 0) return refuse(delivery.error);
   const { maxDistance = 0, totalMoneyApply = 0 } = delivery.terms ?? {};
   if (distance >= maxDistance * 1000) return refuse("max_distance_hour_delivery_not_valid");
