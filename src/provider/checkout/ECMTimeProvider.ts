@@ -113,8 +113,9 @@ export class ECMTimeProvider {
     };
   }
 
-  /** Nothing while the terms or the distance aren't known. */
+  /** Nothing while the terms or the distance aren't known. At times the store delivers to nobody so fast. */
   private get canBeInstant(): boolean | undefined {
+    if (this.hourDeliveryInf.data?.status === 0) return false;
     const { distance } = read(DistanceFeeProvider);
     if (!this.instantTerms || distance === undefined) return undefined;
     const { maxDistance, totalMoneyApply } = this.instantTerms;

@@ -63,6 +63,16 @@ test("the way of delivery is chosen for one store, and stays when that doesn't n
   expect([read(ECMTimeProvider).providers.length, selected()]).toEqual([3, undefined]);
 });
 
+test("nobody gets or pays for a delivery within the hour while the store has none", async () => {
+  const { hourDeliveryInf } = read(ECMTimeProvider);
+  const [instant] = read(ECMTimeProvider).providers.filter(({ type }) => type === 99);
+  const terms = { type: 2, fee: 5000, fee_1h: 15_000, max_distance: 7 };
+  const message = { hour_delivery: terms, status: 0, error: "expried_hour_delivery" };
+  await sandbox.fail({ path: "/api/order2/hour-delivery", body: { message } });
+  await hourDeliveryInf.load();
+  expect([read(ECMTimeProvider).canChoose(instant), selected(), prices().deliveryFee]).toEqual([false, 1, 0]);
+});
+
 test("another address is asked for at once, and only its own answer counts", async () => {
   await sandbox.fail({ path: "/api/order2/getDistanceFee", delay: 150 });
   read(AddressProvider).select(2);
