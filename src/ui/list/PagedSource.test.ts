@@ -60,13 +60,29 @@ test("a page that failed is asked for again, and what was there stays", async ()
   products.asked[2].fail();
   await second;
   expect(products.loadState).toBe("moreFailed");
-  expect(products.hasMore).toBe(false);
 
   const retry = products.loadData();
   products.asked[3].answer([2]);
   await retry;
   expect(products.ids).toEqual([1, 2]);
   expect(products.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 1, 2, 2]);
+});
+
+test("a refresh that fails leaves what was there, and the list goes on after it", async () => {
+  const products = new Products();
+  const first = products.loadData();
+  products.asked[0].answer([1]);
+  await first;
+  const refresh = products.refreshInPlace();
+  products.asked[1].fail();
+  expect(await refresh).toBe(false);
+  expect([products.ids, products.loadState]).toEqual([[1], "idle"]);
+
+  const second = products.loadData();
+  products.asked[2].answer([2], false);
+  await second;
+  expect(products.ids).toEqual([1, 2]);
+  expect(products.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 1, 2]);
 });
 
 test("a refresh overtakes an older load, whose waiter gets the newer outcome", async () => {

@@ -19,12 +19,15 @@ export abstract class PagedSource<T extends object> {
   pageIndex = 1;
   hasMore = true;
   status: "idle" | "loading" | "failed" = "idle";
+  /** The page that was asked for last. */
+  private askedPage = 1;
   private running = Promise.resolve(true);
 
   constructor() {
-    makeObservable<this, "begin" | "take" | "fail">(this, {
+    makeObservable<this, "askedPage" | "begin" | "take" | "fail">(this, {
       items: observableRef,
       pageIndex: observable,
+      askedPage: observable,
       hasMore: observable,
       status: observable,
       loadState: computed,
@@ -45,7 +48,7 @@ export abstract class PagedSource<T extends object> {
     if (this.status === "failed") return isFirst ? "firstFailed" : "moreFailed";
     if (this.status === "loading") {
       if (isFirst) return "loadingFirst";
-      return this.pageIndex === 1 ? "idle" : "loadingMore";
+      return this.askedPage === 1 ? "idle" : "loadingMore";
     }
     if (this.hasMore) return "idle";
     return isFirst ? "empty" : "finished";
@@ -53,13 +56,14 @@ export abstract class PagedSource<T extends object> {
 
   /** Loads the next page, or the one that failed again. False when it can't be had. */
   loadData(): Promise<boolean> {
-    if (this.status !== "loading") this.begin();
+    if (this.status !== "loading") this.begin(this.pageIndex);
     return this.running;
   }
 
   /** Empties the list and begins anew. */
   refresh(): Promise<boolean> {
     this.items = [];
+    this.pageIndex = 1;
     return this.refreshInPlace();
   }
 
@@ -72,16 +76,16 @@ export abstract class PagedSource<T extends object> {
     this.status = "idle";
   }
 
-  /** Begins anew, while what is there stays in sight until the first page has come. */
+  /** Begins anew, while what is there stays in sight until the first page has come. It also stays when none comes. */
   refreshInPlace(): Promise<boolean> {
-    this.pageIndex = 1;
-    this.begin();
+    this.begin(1);
     return this.running;
   }
 
-  private begin(): void {
+  private begin(page: number): void {
+    this.askedPage = page;
     this.status = "loading";
-    const run: Promise<boolean> = this.loadPage(this.pageIndex).then(
+    const run: Promise<boolean> = this.loadPage(page).then(
       page => (run === this.running ? this.take(page) : this.running),
       () => (run === this.running ? this.fail() : this.running),
     );
@@ -89,17 +93,18 @@ export abstract class PagedSource<T extends object> {
   }
 
   private take({ items, hasMore }: Page<T>): boolean {
-    this.items = this.pageIndex === 1 ? items : [...this.items, ...items];
-    this.pageIndex++;
+    this.items = this.askedPage === 1 ? items : [...this.items, ...items];
+    this.pageIndex = this.askedPage + 1;
     this.hasMore = hasMore && this.items.length < MOST_ITEMS;
     this.status = "idle";
     return true;
   }
 
   private fail(): boolean {
-    if (this.pageIndex === 1) this.items = [];
-    this.hasMore = false;
-    this.status = "failed";
+    const isRefresh = this.askedPage === 1 && this.items.length > 0;
+    this.status = isRefresh ? "idle" : "failed";
+    // Whoever waits at the end of the list looks for its next page again.
+    if (isRefresh) this.items = [...this.items];
     return false;
   }
 }

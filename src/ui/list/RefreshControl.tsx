@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import styles from "./RefreshControl.module.css";
 
 /** How far the spinner must be pulled out. */
@@ -9,6 +10,7 @@ const FAR_ENOUGH = 60;
 
 interface Props {
   view: RefObject<HTMLElement | null>;
+  /** May give false when nothing new can be had, of which the shopper is told. */
   onRefresh: () => Promise<unknown>;
 }
 
@@ -21,7 +23,7 @@ export const RefreshControl = observer(function RefreshControl({ view, onRefresh
   const refresh = async () => {
     setRefreshing(true);
     try {
-      await onRefresh();
+      if ((await onRefresh()) === false) AppSnackBar.showFlushbar(text("load_error_message"));
     } finally {
       setRefreshing(false);
     }
