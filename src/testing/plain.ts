@@ -7,7 +7,9 @@ vi.mock("~/platform/app");
 vi.mock("~/platform/device");
 vi.mock("~/platform/preferences");
 vi.mock("~/platform/service");
-vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: vi.fn() } }));
+vi.mock("~/ui/message/AppSnackBar", () => ({
+  AppSnackBar: { showFlushbar: vi.fn(), showSimpleTopFlash: vi.fn() },
+}));
 
 // A test puts the app into a state without asking.
 configure({ enforceActions: "never" });

@@ -12,9 +12,15 @@ export class FavoriteProvider {
   readonly favoriteProducts = new LoadMoreFavoriteProduct();
   /** Those that were marked since the list was loaded. */
   private readonly added = observable.set<string>();
+  /** What the shopper has asked for, and the back end has yet to answer. It shows at once. */
+  private readonly wanted = observable.map<string, boolean>();
 
   constructor() {
-    makeAutoObservable<this, "added">(this, { favoriteProducts: false, added: false });
+    makeAutoObservable<this, "added" | "wanted">(this, {
+      favoriteProducts: false,
+      added: false,
+      wanted: false,
+    });
     // Each store has its own, and each member.
     reaction(
       () => [currentMember(), GlobalConfig.storeId].join("/"),
@@ -24,44 +30,51 @@ export class FavoriteProvider {
   }
 
   isInFavoriteList(barcode: string): boolean {
-    return (
-      this.added.has(barcode) || this.favoriteProducts.items.some(product => product.barcode === barcode)
-    );
+    const isListed = () => this.favoriteProducts.items.some(product => product.barcode === barcode);
+    return this.wanted.get(barcode) ?? (this.added.has(barcode) || isListed());
   }
 
-  /** Asks a guest to sign in. False when the product isn't marked in the end. */
-  async addToFavoriteList(barcode: string): Promise<boolean> {
-    if (!GlobalConfig.isLogin) {
-      void appRequestLogin(text("vc_request_login"));
-      return false;
-    }
-    if (!(await FavoriteRepository.addProductToFavoriteList(barcode))) return sayFailure();
-    runInAction(() => this.added.add(barcode));
-    saySuccess("e_add_to_favorite_list");
-    return true;
+  /** Asks a guest to sign in. */
+  async addToFavoriteList(barcode: string): Promise<void> {
+    if (!GlobalConfig.isLogin) return void appRequestLogin(text("vc_request_login"));
+    if (await this.change(barcode, true)) saySuccess("e_add_to_favorite_list");
   }
 
-  /** False when the product stays marked. */
-  async removeFromFavoriteList(barcode: string): Promise<boolean> {
-    if (!(await FavoriteRepository.removeProductFromFavoriteList(barcode))) return sayFailure();
+  async removeFromFavoriteList(barcode: string): Promise<void> {
+    if (await this.change(barcode, false)) saySuccess("e_remove_from_favorite_list");
+  }
+
+  /** False when nothing has changed. Until a tap is answered, another one on the same product does nothing. */
+  private async change(barcode: string, isWanted: boolean): Promise<boolean> {
+    if (this.wanted.has(barcode)) return false;
+    this.wanted.set(barcode, isWanted);
+    const { addProductToFavoriteList, removeProductFromFavoriteList } = FavoriteRepository;
+    const ask = isWanted ? addProductToFavoriteList : removeProductFromFavoriteList;
+    const isDone = await ask(barcode);
+    // Another member or store has its own.
+    if (!this.wanted.has(barcode)) return false;
     runInAction(() => {
+      this.wanted.delete(barcode);
+      if (isDone) this.mark(barcode, isWanted);
+    });
+    if (!isDone) AppSnackBar.showFlushbar(text("load_error_message"), { duration: 1000 });
+    return isDone;
+  }
+
+  private mark(barcode: string, isMarked: boolean): void {
+    if (isMarked) this.added.add(barcode);
+    else {
       this.added.delete(barcode);
       this.favoriteProducts.remove(barcode);
-    });
-    saySuccess("e_remove_from_favorite_list");
-    return true;
+    }
   }
 
   private reload(): void {
     this.added.clear();
+    this.wanted.clear();
     if (GlobalConfig.isLogin && GlobalConfig.storeId !== -1) void this.favoriteProducts.refresh();
     else this.favoriteProducts.empty();
   }
-}
-
-function sayFailure(): false {
-  AppSnackBar.showSimpleTopFlash("load_error_message", { duration: 1000 });
-  return false;
 }
 
 function saySuccess(key: string): void {

@@ -1,0 +1,36 @@
+import { expect, test, vi } from "vitest";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { FavoriteProvider } from "./FavoriteProvider";
+
+const barcodesOf = (products: { barcode: string }[] = []) => products.map(({ barcode }) => barcode);
+
+test("a heart shows its tap at once, sends it once, and takes it back when it is refused", async () => {
+  await startApp({ member: "0912345678" });
+  const favorites = new FavoriteProvider();
+  const [apples] = barcodesOf(await ECMCategoryRepository.fetchProductList({}, 1));
+  await sandbox.fail({ path: "/api/favorite-product/add", delay: 50, status: 500 });
+
+  const taps = [favorites.addToFavoriteList(apples), favorites.removeFromFavoriteList(apples)];
+  expect(favorites.isInFavoriteList(apples)).toBe(true);
+  await Promise.all(taps);
+  expect(favorites.isInFavoriteList(apples)).toBe(false);
+  expect(await sandbox.requests("/api/favorite-product/add")).toHaveLength(1);
+  expect(await sandbox.requests("/api/favorite-product/remove")).toHaveLength(0);
+});
+
+test("the next page leaves none out after some were removed", async () => {
+  await startApp({ member: "0912345678" });
+  const marked = barcodesOf(await ECMCategoryRepository.fetchProductList({}, 1));
+  for (const barcode of marked) await FavoriteRepository.addProductToFavoriteList(barcode);
+  const favorites = new FavoriteProvider();
+  const source = favorites.favoriteProducts;
+  await vi.waitFor(() => expect(source.items).toHaveLength(10));
+
+  const last = marked.at(-1) as string;
+  await favorites.removeFromFavoriteList(last);
+  await source.loadData();
+  expect(barcodesOf(source.items)).toEqual(marked.slice(0, -1).reverse());
+});
