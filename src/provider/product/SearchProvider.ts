@@ -20,7 +20,8 @@ export class SearchProvider {
   }
 
   /** Remembers a text. A single letter says nothing. */
-  async setHistoryKeyword(keyword: string, { sendTracking = true } = {}): Promise<void> {
+  async setHistoryKeyword(typed: string, { sendTracking = true } = {}): Promise<void> {
+    const keyword = typed.trim();
     if (keyword.length < 2) return;
     if (sendTracking) appAnalytics.logSearchEcommerce(keyword);
     await this.loaded;

@@ -1,7 +1,6 @@
 import { ArrowLeft } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { SearchProvider } from "~/provider/product/SearchProvider";
@@ -22,12 +21,12 @@ export const ECMSearchProductView = observer(function ECMSearchProductView() {
   const [keyword, setKeyword] = useState("");
 
   const search = (submitted: string) => {
-    setTyped(submitted);
-    setKeyword(submitted);
-    void read(SearchProvider).setHistoryKeyword(submitted, { sendTracking: false });
+    const words = submitted.trim();
+    setTyped(words);
+    setKeyword(words);
+    void read(SearchProvider).setHistoryKeyword(words);
   };
   const searchAgain = (earlier: string) => {
-    appAnalytics.logSearchEcommerce(earlier);
     search(earlier);
     // The service learns from what is chosen.
     void SearchRepository.suggest(earlier);

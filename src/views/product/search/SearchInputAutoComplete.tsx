@@ -19,7 +19,8 @@ interface Props {
 export function SearchInputAutoComplete({ value, onChange, onSubmit }: Props) {
   const input = useRef<HTMLInputElement>(null);
   const [isTyping, setTyping] = useState(false);
-  const suggestions = useSuggestions(isTyping ? value : "");
+  const typed = isTyping ? value.trim() : "";
+  const suggestions = useSuggestions(typed);
 
   const submit = (submitted: string) => {
     setTyping(false);
@@ -31,9 +32,9 @@ export function SearchInputAutoComplete({ value, onChange, onSubmit }: Props) {
     // The service learns from what is chosen.
     void SearchRepository.suggest(suggestion);
   };
-  const type = (typed: string) => {
+  const type = (changed: string) => {
     setTyping(true);
-    onChange(typed);
+    onChange(changed);
   };
   const clear = () => {
     setTyping(false);
@@ -77,7 +78,7 @@ export function SearchInputAutoComplete({ value, onChange, onSubmit }: Props) {
                 onPointerDown={event => event.preventDefault()}
                 onClick={() => choose(suggestion)}
               >
-                <Highlighted part={value}>{suggestion}</Highlighted>
+                <Highlighted part={typed}>{suggestion}</Highlighted>
               </button>
             </li>
           ))}

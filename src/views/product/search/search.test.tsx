@@ -55,11 +55,10 @@ test("earlier searches are offered again, the latest first", async () => {
   await startApp();
   provide(SearchProvider, new SearchProvider());
   await openPage("/ecm-search-product");
-  for (const keyword of ["gạo", "sữa", "gạo"]) {
+  for (const keyword of ["gạo", "sữa", " gạo ", "  "]) {
     await box.fill(keyword);
     await userEvent.keyboard("{Enter}");
   }
-  await page.getByRole("button", { name: "Xóa" }).click();
   const history = page.getByRole("list").first().getByRole("button");
   await expect.poll(() => history.elements().map(({ textContent }) => textContent)).toEqual(["gạo", "sữa"]);
 });
