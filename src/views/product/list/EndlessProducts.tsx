@@ -14,18 +14,13 @@ interface Props {
   hasSilentEnd?: boolean;
 }
 
-/** On a tablet, a product takes about this much. */
-const WIDTH = 250;
-
 /** The products with which a page goes on for as long as the shopper does. */
 export function EndlessProducts({ title, source, screen, hasSilentEnd }: Props) {
-  const shortestSide = Math.min(innerWidth, innerHeight);
   return (
     <section className={styles.section}>
       <h2>{title}</h2>
       <PagedGrid
         source={source}
-        columns={shortestSide > 600 ? Math.ceil(shortestSide / WIDTH) : 2}
         gap={10}
         ratio={0.56}
         indicator={<ProductLoadmoreIndicator source={source} hasSilentEnd={hasSilentEnd} />}
