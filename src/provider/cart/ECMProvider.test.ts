@@ -32,7 +32,7 @@ let cart: ECMProvider;
 
 beforeEach(async () => {
   await startApp();
-  products = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  products = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   cart = new ECMProvider();
 });
 
@@ -124,7 +124,7 @@ test("a refusal takes back what it refuses, and nothing else", async () => {
 
 test("what may be bought only so often is bought as often as that", async () => {
   const found = await ECMCategoryRepository.fetchProductList({ search: "sữa bột" }, 1);
-  const formula = found?.[0] as ECMProduct;
+  const formula = found?.products[0] as ECMProduct;
   cart.addNewProduct(products[0], 1);
   cart.addNewProduct(formula, 5);
   await cart.saveTemporaryCart();

@@ -37,7 +37,7 @@ beforeEach(async () => {
   ])
     provide<object>(Holder, new Holder());
   await startApp({ member: "0912345678", store: 1 });
-  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   read(ECMProvider).addNewProduct(apples, 6);
   await read(ECMProvider).saveTemporaryCart();
   read(ECMRegisterData).init();

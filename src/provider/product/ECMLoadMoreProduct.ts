@@ -7,11 +7,14 @@ import {
   type ProductListOptions,
 } from "~/repository/product/ECMCategoryRepository";
 import { type Page, PagedSource } from "~/ui/list/PagedSource";
+import { pageOf } from "./pageOf";
 
 interface Query {
   filter: ECMFilter;
   options: ProductListOptions;
 }
+
+const NOTHING: Page<ECMProduct> = { items: [], hasMore: false };
 
 /** The products of a filter, page by page. A search that finds nothing gives others instead. */
 export class ECMLoadMoreProduct extends PagedSource<ECMProduct> {
@@ -36,25 +39,23 @@ export class ECMLoadMoreProduct extends PagedSource<ECMProduct> {
   }
 
   protected override async loadPage(pageIndex: number): Promise<Page<ECMProduct>> {
-    const products = pageIndex === 1 ? await this.findFirst() : await ask(this.query, pageIndex);
-    // What has no price can't be bought, but counts towards the page.
-    return { items: products.filter(({ price }) => price > 0), hasMore: products.length >= PAGE_SIZE };
+    return pageIndex === 1 ? this.findFirst() : ask(this.query, pageIndex);
   }
 
-  private async findFirst(): Promise<ECMProduct[]> {
+  private async findFirst(): Promise<Page<ECMProduct>> {
     const { filter } = this;
     const queries = [{ filter, options: this.options }, ...this.fallbacks()];
     for (const query of queries) {
-      const products = await ask(query, 1);
+      const page = await ask(query, 1);
       // Another filter has been asked for meanwhile.
-      if (filter !== this.filter) return [];
-      if (products.length === 0) continue;
+      if (filter !== this.filter) return NOTHING;
+      if (page.items.length === 0 && !page.hasMore) continue;
       this.query = query;
       runInAction(() => (this.isFallback = query !== queries[0]));
-      return products;
+      return page;
     }
     runInAction(() => (this.isFallback = false));
-    return [];
+    return NOTHING;
   }
 
   /** What a search that finds nothing goes on with: its first word, then anything. */
@@ -68,8 +69,6 @@ export class ECMLoadMoreProduct extends PagedSource<ECMProduct> {
   }
 }
 
-async function ask({ filter, options }: Query, page: number): Promise<ECMProduct[]> {
-  const products = await ECMCategoryRepository.fetchProductList(filter, page, options);
-  if (!products) throw new Error("the products can't be had");
-  return products;
+async function ask({ filter, options }: Query, page: number): Promise<Page<ECMProduct>> {
+  return pageOf(await ECMCategoryRepository.fetchProductList(filter, page, options), PAGE_SIZE);
 }

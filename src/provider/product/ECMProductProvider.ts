@@ -28,7 +28,7 @@ function slider(
   keptAs?: string,
 ): ApiResponse<ECMProduct[]> {
   return new ApiResponse(
-    () => ECMCategoryRepository.fetchProductList(filter(), 1, options),
+    async () => (await ECMCategoryRepository.fetchProductList(filter(), 1, options))?.products,
     ["store", "language"],
     keptAs,
   );

@@ -10,7 +10,7 @@ const barcodesOf = (products: { barcode: string }[] = []) => products.map(({ bar
 test("a heart shows its tap at once, sends it once, and takes it back when it is refused", async () => {
   await startApp({ member: "0912345678" });
   const favorites = new FavoriteProvider();
-  const [apples] = barcodesOf(await ECMCategoryRepository.fetchProductList({}, 1));
+  const [apples] = barcodesOf((await ECMCategoryRepository.fetchProductList({}, 1))?.products);
   await sandbox.fail({ path: "/api/favorite-product/add", delay: 50, status: 500 });
 
   const taps = [favorites.addToFavoriteList(apples), favorites.removeFromFavoriteList(apples)];
@@ -23,7 +23,7 @@ test("a heart shows its tap at once, sends it once, and takes it back when it is
 
 test("the next page leaves none out after some were removed", async () => {
   await startApp({ member: "0912345678" });
-  const marked = barcodesOf(await ECMCategoryRepository.fetchProductList({}, 1));
+  const marked = barcodesOf((await ECMCategoryRepository.fetchProductList({}, 1))?.products);
   for (const barcode of marked) await FavoriteRepository.addProductToFavoriteList(barcode);
   const favorites = new FavoriteProvider();
   const source = favorites.favoriteProducts;

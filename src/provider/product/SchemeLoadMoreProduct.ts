@@ -1,18 +1,17 @@
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { ProductPage } from "~/model/product/ProductPage";
 import { type Page, PagedSource } from "~/ui/list/PagedSource";
+import { pageOf } from "./pageOf";
 
 const PAGE_SIZE = 10;
 
 /** The products of a scheme of a campaign or a stall, page by page. */
 export class SchemeLoadMoreProduct extends PagedSource<ECMProduct> {
-  constructor(private readonly fetchProducts: (page: number) => Promise<ECMProduct[] | undefined>) {
+  constructor(private readonly fetchProducts: (page: number) => Promise<ProductPage | undefined>) {
     super();
   }
 
   protected override async loadPage(pageIndex: number): Promise<Page<ECMProduct>> {
-    const products = await this.fetchProducts(pageIndex);
-    if (!products) throw new Error("the products can't be had");
-    // What has no price can't be bought, but counts towards the page.
-    return { items: products.filter(({ price }) => price > 0), hasMore: products.length >= PAGE_SIZE };
+    return pageOf(await this.fetchProducts(pageIndex), PAGE_SIZE);
   }
 }

@@ -1,7 +1,9 @@
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { ProductPage } from "~/model/product/ProductPage";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMCategoryRepository, PAGE_SIZE } from "~/repository/product/ECMCategoryRepository";
 import { type Page, PagedSource } from "~/ui/list/PagedSource";
+import { pageOf } from "../product/pageOf";
 
 /** The products for which a voucher can be used, page by page. */
 export class VoucherProductSource extends PagedSource<ECMProduct> {
@@ -10,9 +12,7 @@ export class VoucherProductSource extends PagedSource<ECMProduct> {
   }
 
   protected override async loadPage(pageIndex: number): Promise<Page<ECMProduct>> {
-    const items = await fetchVoucherProducts(this.voucher, pageIndex);
-    if (!items) throw new Error("the products can't be had");
-    return { items, hasMore: items.length >= PAGE_SIZE };
+    return pageOf(await fetchVoucherProducts(this.voucher, pageIndex), PAGE_SIZE);
   }
 }
 
@@ -20,6 +20,6 @@ export class VoucherProductSource extends PagedSource<ECMProduct> {
 export function fetchVoucherProducts(
   { vouchersType, id = 0 }: VoucherLoyalty,
   page: number,
-): Promise<ECMProduct[] | undefined> {
+): Promise<ProductPage | undefined> {
   return ECMCategoryRepository.fetchVoucherProductList(vouchersType === "PMH" ? "PMH" : "Voucher", page, id);
 }

@@ -2,7 +2,7 @@ import { currentStore } from "~/core/currentStore";
 import type { Query } from "~/core/http";
 import { mainApi } from "~/core/mainApi";
 import type { ECMFilter } from "~/model/product/ECMFilter";
-import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
+import { type ProductPage, readProductPage } from "~/model/product/ProductPage";
 
 /** How many products a full page has. */
 export const PAGE_SIZE = 15;
@@ -38,7 +38,7 @@ export const ECMCategoryRepository = {
     filter: ECMFilter,
     page: number,
     { list = "all", couponsId, barcode }: ProductListOptions = {},
-  ): Promise<ECMProduct[] | undefined> {
+  ): Promise<ProductPage | undefined> {
     const { category, filterBy, search, hourDelivery = false } = filter;
     return fetchProducts("products", LISTS[list], siteCode => ({
       category,
@@ -59,7 +59,7 @@ export const ECMCategoryRepository = {
     kind: "Voucher" | "Delivery" | "PMH",
     page: number,
     voucherId: number,
-  ): Promise<ECMProduct[] | undefined> {
+  ): Promise<ProductPage | undefined> {
     const path = kind === "PMH" ? "/order2/getProductsPmh" : "/order2/getProductsVoucher";
     return fetchProducts("products", path, sitecode => ({
       voucher_id: voucherId,
@@ -76,7 +76,7 @@ export const ECMCategoryRepository = {
   },
 
   /** The products of a time slot of a flash sale. */
-  fetchFlashSaleProductList(schemeId: number, page: number): Promise<ECMProduct[] | undefined> {
+  fetchFlashSaleProductList(schemeId: number, page: number): Promise<ProductPage | undefined> {
     return fetchProducts("list", "/flashsale/listProduct", storeSiteCode => ({
       storeSiteCode,
       schemeId,
@@ -100,8 +100,8 @@ export const ECMCategoryRepository = {
   },
 };
 
-function fetchScheme(path: string, query: Query): Promise<ECMProduct[] | undefined> {
-  return mainApi.get(path, answer => answer.list("list", product => readECMProduct(product), []), {
+function fetchScheme(path: string, query: Query): Promise<ProductPage | undefined> {
+  return mainApi.get(path, answer => readProductPage(answer, "list"), {
     query: () => ({ ...query, storeSiteCode: currentStore.getCurrentStore().siteCode }),
     timeout: PATIENCE,
     retries: true,
@@ -123,15 +123,14 @@ async function fetchProducts(
   path: string,
   describe: (siteCode: number) => object,
   query: (siteCode: number) => Query = () => ({}),
-): Promise<ECMProduct[] | undefined> {
+): Promise<ProductPage | undefined> {
   const inStore =
     <T>(make: (siteCode: number) => T) =>
     () =>
       make(currentStore.getCurrentStore().siteCode);
-  return mainApi.post(
-    path,
-    inStore(describe),
-    answer => answer.list(key, product => readECMProduct(product), []),
-    { query: inStore(query), timeout: PATIENCE, retries: true },
-  );
+  return mainApi.post(path, inStore(describe), answer => readProductPage(answer, key), {
+    query: inStore(query),
+    timeout: PATIENCE,
+    retries: true,
+  });
 }

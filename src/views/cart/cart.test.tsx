@@ -27,7 +27,7 @@ let products: ECMProduct[];
 /** Opens the cart with so many of the shop's first products. */
 async function openCart(...counts: number[]): Promise<void> {
   provide(ECMProvider, new ECMProvider());
-  products = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  products = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   counts.forEach((count, i) => void read(ECMProvider).addNewProduct(products[i], count));
   await read(ECMProvider).saveTemporaryCart();
   await sandbox.forgetRequests();

@@ -45,7 +45,7 @@ async function openCheckout(): Promise<void> {
 
 /** Puts something into the cart of the current store that is dear enough to come within the hour. */
 async function fillCart(): Promise<void> {
-  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   read(ECMProvider).addNewProduct(apples, 6);
   await read(ECMProvider).saveTemporaryCart();
 }

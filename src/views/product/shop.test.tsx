@@ -16,7 +16,8 @@ const THU_HA = "0912345678";
 const press = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
 const sheet = page.getByRole("dialog");
 const saves = async () => (await sandbox.requests("/api/loyalty/cart/save")).map(({ body }) => body);
-const find = async (search: string) => (await ECMCategoryRepository.fetchProductList({ search }, 1))?.[0];
+const find = async (search: string) =>
+  (await ECMCategoryRepository.fetchProductList({ search }, 1))?.products[0];
 
 // Every shopper begins with an empty cart.
 beforeEach(() => provide(ECMProvider, new ECMProvider()));

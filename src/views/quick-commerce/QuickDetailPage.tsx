@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { ProductPage } from "~/model/product/ProductPage";
 import { type BilingualText, titleOf } from "~/model/start/appInfoParts";
 import { SchemeLoadMoreProduct } from "~/provider/product/SchemeLoadMoreProduct";
 import { AppBar } from "~/ui/AppBar";
@@ -21,7 +22,7 @@ interface Props {
   description: BilingualText;
   /** Their addresses. */
   banners: string[];
-  fetchProducts: (page: number) => Promise<ECMProduct[] | undefined>;
+  fetchProducts: (page: number) => Promise<ProductPage | undefined>;
   /** Draws a product. */
   children: (product: ECMProduct) => ReactNode;
 }

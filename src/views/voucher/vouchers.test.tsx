@@ -138,8 +138,8 @@ test("a new card holder saves the welcome voucher, and can't go back before", as
 test("the cart gets just the chosen vouchers, and keeps them with one whose code is typed", async () => {
   await startApp({ member: MEMBER, store: 2 });
   const cart = read(ECMProvider);
-  const products = await ECMCategoryRepository.fetchProductList({}, 1);
-  cart.addNewProduct(products?.[1] as ECMProduct, 9);
+  const found = await ECMCategoryRepository.fetchProductList({}, 1);
+  cart.addNewProduct(found?.products[1] as ECMProduct, 9);
   await cart.saveTemporaryCart();
   await openPage("/cart");
   await page.getByText("Chọn hoặc nhập mã").click();

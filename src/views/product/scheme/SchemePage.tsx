@@ -5,6 +5,7 @@ import type { ScreenEvents } from "~/core/analytics/eventCodes";
 import { hex2Color } from "~/core/utility";
 import type { CampaignItem } from "~/model/campaign/CampaignItem";
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { ProductPage } from "~/model/product/ProductPage";
 import type { StallItem } from "~/model/stall/StallItem";
 import { SchemeLoadMoreProduct } from "~/provider/product/SchemeLoadMoreProduct";
 import { AppBar } from "~/ui/AppBar";
@@ -27,7 +28,7 @@ interface Props {
   of: Pick<CampaignItem, "name" | "headerColor" | "backgroundColor" | "banners" | "schemes" | "tabs">;
   /** The scheme to begin with. One that isn't there stands for the first. */
   schemeActiveId: number;
-  fetchProducts: (schemeId: number, page: number) => Promise<ECMProduct[] | undefined>;
+  fetchProducts: (schemeId: number, page: number) => Promise<ProductPage | undefined>;
   /** The page as the events name it, the event of its tabs, and what each event tells of whose page it is. */
   screen: string;
   tabEvent?: ScreenEvents["011"];

@@ -16,7 +16,7 @@ beforeEach(() => startApp({ member: "0912345678" }));
 
 /** So much that every voucher can be used. */
 async function fillCart() {
-  const products = (await ECMCategoryRepository.fetchProductList({}, 1)) ?? [];
+  const products = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   for (const product of products.slice(0, 6)) read(ECMProvider).addNewProduct(product, 3);
   await read(ECMProvider).saveTemporaryCart();
 }

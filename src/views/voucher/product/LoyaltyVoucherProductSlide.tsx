@@ -15,7 +15,8 @@ export const LoyaltyVoucherProductSlide = observer(function LoyaltyVoucherProduc
 }) {
   const { voucher } = props;
   const [products] = useState(
-    () => new ApiResponse(() => fetchVoucherProducts(voucher, 1), ["store", "language"]),
+    () =>
+      new ApiResponse(async () => (await fetchVoucherProducts(voucher, 1))?.products, ["store", "language"]),
   );
   if (products.status === "error") return null;
   return (
