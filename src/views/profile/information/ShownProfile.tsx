@@ -39,6 +39,7 @@ export const ShownProfile = observer(function ShownProfile({ member }: { member:
 const BusinessType = observer(function BusinessType({ value }: { value: string }) {
   const [types] = useState(() => new ApiResponse(loadTypes, ["language"]));
   const name = useLoaded(types)?.find(type => type.value === value)?.name;
+  if (types.status === "error") return null;
   return <Row label={text("business_type")}>{name}</Row>;
 });
 
