@@ -28,26 +28,28 @@ interface Props<T> {
 export const CardData = observer(function CardData(props: Props<unknown>) {
   const { of: response, onRefresh, empty, head, loadingKey = "receipt_loading", children } = props;
   const connectivity = read(ConnectivityService);
-  const refresh = useEffectEvent(() => void onRefresh());
-  // Back online, the page fills by itself.
+  const fill = useEffectEvent(() => {
+    if (!response.isLoadFinish) void onRefresh();
+  });
+  // Back online, a page that is still empty fills by itself.
   useEffect(
     () =>
       reaction(
         () => connectivity.isOffline,
-        isOffline => isOffline || refresh(),
+        isOffline => isOffline || fill(),
       ),
     [connectivity],
   );
   if (!GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) return <NotLoginView />;
-  const failed = connectivity.isOffline ? <DisconnectView /> : <SomethingWentWrong onPress={onRefresh} />;
+  const offline = connectivity.isOffline && <DisconnectView />;
   return (
     <ScrollView className={styles.page} onRefresh={onRefresh}>
       {head}
       <Loaded
         of={response}
         empty={empty}
-        failed={failed}
-        loading={<BuildReceiptLoading textKey={loadingKey} />}
+        failed={offline || <SomethingWentWrong onPress={onRefresh} />}
+        loading={offline || <BuildReceiptLoading textKey={loadingKey} />}
       >
         {children}
       </Loaded>
