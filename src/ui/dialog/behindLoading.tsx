@@ -6,6 +6,8 @@ import styles from "./behindLoading.module.css";
 interface Wait {
   /** Ends the wait before its time. Most can't be left: their tasks change something. */
   leave?: () => void;
+  /** Stands below the spinner. */
+  words?: string;
 }
 
 /** They share one dialog, which goes with the last of them. */
@@ -17,6 +19,11 @@ let dialog: Entry | undefined;
  */
 export function behindLoading<T>(task: () => Promise<T>, message = text("common_loading_text")): Promise<T> {
   return waitFor({}, task, message);
+}
+
+/** The same for what takes a while: everybody can read what is going on. */
+export function behindWords<T>(task: () => Promise<T>, words: string): Promise<T> {
+  return waitFor({ words }, task, words);
 }
 
 /** Comes of a task whose result nobody waits for any more. */
@@ -45,7 +52,7 @@ async function waitFor<T>(wait: Wait, task: () => Promise<T>, message: string): 
   waits.add(wait);
   if (!isSeen()) {
     if (dialog) navigator.close(dialog);
-    dialog = open(message);
+    dialog = open(message, wait.words);
   }
   try {
     return await task();
@@ -65,10 +72,11 @@ function leaveAll(): void {
   for (const { leave } of waits) leave?.();
 }
 
-function open(label: string): Entry | undefined {
+function open(label: string, words?: string): Entry | undefined {
   const card = (
-    <div className={styles.card}>
+    <div className={words ? styles.words : styles.card}>
       <Indicator radius={13.5} />
+      {words && <p>{words}</p>}
     </div>
   );
   void navigator.open(card, { barrier: "rgb(0 0 0 / 27%)", label });

@@ -2,7 +2,7 @@ import { text } from "~/locale/AppTranslations";
 import { readReceiptCode } from "~/model/receipt/receiptCode";
 import type { ScanReceiptResponse } from "~/model/receipt/ScanReceiptResponse";
 import { ScanReceiptRepo } from "~/repository/receipt/ScanReceiptRepo";
-import { behindLoading } from "~/ui/dialog/behindLoading";
+import { behindWords } from "~/ui/dialog/behindLoading";
 import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { openScannedReceipt } from "./ScanReceiptDetailView";
 import { openScannedReceipts } from "./ScanReceiptHistoryView";
@@ -27,7 +27,7 @@ const ERRORS = [
 export async function claimReceipt(codes: string[]): Promise<void> {
   const code = codes.map(readReceiptCode).find(code => code !== undefined);
   if (!code) return tell(text("scan_receipt_qrcode_not_found"));
-  const response = await behindLoading(() => ScanReceiptRepo.scanQRCode(code), text("scan_receipt_waiting"));
+  const response = await behindWords(() => ScanReceiptRepo.scanQRCode(code), text("scan_receipt_waiting"));
   if (!response?.isScanSuccessfully) return tell(errorMessage(response));
   // The receipt counts, also where the answer doesn't describe it.
   if (!response.receipt) return openScannedReceipts();
