@@ -18,6 +18,7 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { navigator } from "~/ui/navigator/Navigator";
+import { openSignIn } from "~/ui/openSignIn";
 import { PageFoot } from "~/ui/PageFoot";
 import { Section } from "~/ui/Section";
 import { ServerHtml } from "~/ui/ServerHtml";
@@ -37,11 +38,11 @@ export const GameIntroView = observer(function GameIntroView({ game }: { game: G
     <>
       <AppBar title={title} colour={hex2Color(themeColor)} />
       <ScrollView>
-        <CustomNetworkImage image={banner} height="auto" />
+        {banner && <CustomNetworkImage image={banner} height="auto" />}
         <Section title={text("game_zone_end_date")}>
           <p className={styles.end}>{`${formatDate(new Date(endDate * 1000))} · ${timeLeft(endDate)}`}</p>
         </Section>
-        <Section title={text("game_zone_reward")}>{reward}</Section>
+        {reward && <Section title={text("game_zone_reward")}>{reward}</Section>}
         <Section title={text("game_zone_description")}>
           <ServerHtml html={description} />
         </Section>
@@ -63,7 +64,7 @@ async function start(game: Game): Promise<void> {
 /** Whether the shopper is signed in, and the app new enough. What is missing is asked for. */
 function canPlay({ requireVersion }: Game): boolean {
   if (!GlobalConfig.isLogin) {
-    void navigator.push("/sign_in");
+    openSignIn();
     return false;
   }
   if (!isOlderThan(requireVersion)) return true;

@@ -77,5 +77,5 @@ function addressOf({ address }: Game): string {
   const query = Object.entries(values).map(
     ([name, value]) => `${name}=${encodeURIComponent(value ?? "null")}`,
   );
-  return `${address}?${query.join("&")}`;
+  return `${address}${address.includes("?") ? "&" : "?"}${query.join("&")}`;
 }
