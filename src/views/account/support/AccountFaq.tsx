@@ -63,7 +63,7 @@ function Extension({ type, title, url }: ExtensionsFAQ) {
   switch (type) {
     case "button":
       return (
-        <PrimaryButton isPale onPress={() => navigator.replace(`/${url}` as PageName, {} as never)}>
+        <PrimaryButton isPale onPress={() => openInstead(url)}>
           {title}
         </PrimaryButton>
       );
@@ -74,6 +74,12 @@ function Extension({ type, title, url }: ExtensionsFAQ) {
     default:
       return <p>{title}</p>;
   }
+}
+
+/** Opens a page in the place of this one. The home shell is there already, below. */
+function openInstead(name: string): void {
+  if (name === "home") navigator.popUntil("/home");
+  else void navigator.replace(`/${name}` as PageName, {} as never);
 }
 
 async function loadGroups(): Promise<FAQGroup[]> {
