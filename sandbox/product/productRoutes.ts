@@ -104,7 +104,7 @@ export function productRoutes() {
     const { product } = await readProduct(c);
     const tiers = product ? tiersOf(product) : [];
     return success(c, "success", {
-      data: tiers.map(({ qty, price }, i) => ({ id: i + 1, tier: i + 1, qty, value: price })),
+      data: tiers.map(({ qty, price }, i) => ({ id: i + 1, tier: i + 1, qty, value: price * qty })),
     });
   });
 
