@@ -20,13 +20,15 @@ interface Props {
 export const Promotions = observer(function Promotions(props: Props) {
   const { page, showAddButton, onChange } = props;
   const { currentProduct, productHasSelectedPromotion: open } = page;
-  const products = (currentProduct.parent?.list ?? [currentProduct]).filter(({ gift }) => gift);
+  const offers = (currentProduct.parent?.list ?? [currentProduct]).filter(({ gift }) => gift);
+  // Where it is put into the cart, a product shows its own gifts even when its variants have none.
+  const products = offers.length === 0 && showAddButton && currentProduct.gift ? [currentProduct] : offers;
   if (products.length === 0) return null;
 
   const toggle = (product: ECMProduct) => {
     const isOpened = product.id !== open?.id;
     page.setCurrentProductHasSelectedPromotion(isOpened ? product : undefined);
-    if (currentProduct.parent) onChange?.(isOpened ? product : undefined);
+    if (product !== currentProduct) onChange?.(isOpened ? product : undefined);
     if (!isOpened) return;
     const { id: product_id, barcode, name: product_name } = product;
     const metadata = { product_id, barcode, product_name };
