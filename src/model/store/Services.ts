@@ -3,7 +3,7 @@ import type { JsonReader } from "~/core/JsonReader";
 /** What a store offers besides its goods. */
 export type Services = ReturnType<typeof readServices>;
 const readServices = (json: JsonReader) => ({
-  id: Number(json.text("id", "0")),
+  id: json.looseInt("id"),
   title: json.text("title", ""),
   /** The name of a picture. */
   icon: json.text("icon", ""),
