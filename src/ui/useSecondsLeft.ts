@@ -9,7 +9,7 @@ export function useSecondsLeft(end: number): number {
   const [, redraw] = useReducer(count => count + 1, 0);
   const seconds = Math.max(0, Math.floor((end - Date.now() + DELAY) / SECOND));
   useEffect(() => {
-    if (seconds === 0) return;
+    if (seconds === 0 || seconds === Infinity) return;
     const timer = setTimeout(redraw, (end - Date.now()) % SECOND || SECOND);
     return () => clearTimeout(timer);
   });
