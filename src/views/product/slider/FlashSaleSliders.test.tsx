@@ -1,0 +1,35 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { provide } from "~/core/read";
+import { appTranslations } from "~/locale/AppTranslations";
+import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
+import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
+import { FlashSaleSliderRepository } from "~/repository/flash-sale/FlashSaleSliderRepository";
+import { startApp } from "~/testing/startApp";
+import { FlashSaleSliders } from "./FlashSaleSliders";
+
+test("a time slot that is over gives way to the next one", async () => {
+  await startApp({ store: 1 });
+  await appTranslations.load("vi");
+  const slider = await FlashSaleSliderRepository.fetchListFlashSaleSlider();
+  if (!slider) throw new Error("no flash sale");
+  const [running, next] = slider.home;
+  running.end = Date.now() + 1000;
+  const begun = { ...next, type: RUNNING, schemeName: running.schemeName, end: Date.now() + 60_000 };
+  vi.spyOn(FlashSaleSliderRepository, "fetchListFlashSaleSlider")
+    .mockResolvedValueOnce(slider)
+    .mockResolvedValue({ ...slider, home: [begun] });
+  vi.spyOn(Math, "random").mockReturnValue(0);
+  provide(FlashSaleProvider, new FlashSaleProvider());
+
+  await render(<FlashSaleSliders />);
+  const titles = () =>
+    page
+      .getByRole("heading")
+      .elements()
+      .map(title => title.textContent);
+  await expect.poll(titles).toEqual(["Đang diễn ra", "Sắp diễn ra"]);
+  await expect.poll(titles, { timeout: 4000 }).toEqual(["Đang diễn ra"]);
+  await expect.element(page.getByText(next.listProduct[0].name)).toBeVisible();
+});
