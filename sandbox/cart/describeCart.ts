@@ -1,5 +1,5 @@
 import type { Language } from "../core/Devices";
-import { salePriceOf } from "../flash-sale/salePrice";
+import { describeOnSale } from "../flash-sale/describeOnSale";
 import { timeSlots } from "../flash-sale/timeSlots";
 import { describeProduct } from "../product/describeProduct";
 import type { Product } from "../product/products";
@@ -46,8 +46,7 @@ function describeKind({ product, type, schemeId }: Line, language: Language) {
   if (type === OFFER) return describeOffer(product, language);
   const isOnSale =
     type === FLASH_SALE && timeSlots().some(({ id, isRunning }) => isRunning && id === schemeId);
-  const described = describeProduct(product, language);
-  return isOnSale ? { ...described, price: salePriceOf(product) } : described;
+  return isOnSale ? describeOnSale(product, language) : describeProduct(product, language);
 }
 
 /** Of what there is too little, the shopper gets what is there. */
@@ -57,7 +56,8 @@ function describeLine(line: Line, isCardMember: boolean, language: Language) {
   const granted = stock === 0 ? count : Math.min(count, stock);
   const { category_id, parent, ...described } = describeKind(line, language);
   const tier = tiersOf(product).findLast(({ qty }) => granted >= qty);
-  const memberPrice = isCardMember && type !== OFFER ? (tier?.price ?? memberPriceOf(product)) : undefined;
+  const hasMemberPrice = isCardMember && type !== OFFER && described.is_existed_member_price === 1;
+  const memberPrice = hasMemberPrice ? (tier?.price ?? memberPriceOf(product)) : undefined;
   return {
     ...described,
     category: category_id,

@@ -7,10 +7,9 @@ import { readQuery } from "../core/readQuery";
 import type { SignedRequest } from "../core/SandboxState";
 import { languageOf, say } from "../core/say";
 import { colourSets } from "../pictures/vendorBrands";
-import { describeProduct } from "../product/describeProduct";
 import { type Product, productsAt } from "../product/products";
 import { describeLook } from "../stall/shopPage";
-import { salePriceOf } from "./salePrice";
+import { describeOnSale } from "./describeOnSale";
 import { describeSlot, type TimeSlot, timeSlots } from "./timeSlots";
 
 /** There is one flash sale, which never ends: another hour brings other products. */
@@ -64,8 +63,7 @@ function describeOffers(c: Context<SignedRequest>, slot: TimeSlot, siteCode: num
   return productsIn(slot, siteCode).map((product, index) => {
     const sold = index === PRODUCTS_AN_HOUR - 1 ? STOCK : (product.id * 7) % 90;
     return {
-      ...describeProduct(product, languageOf(c)),
-      price: salePriceOf(product),
+      ...describeOnSale(product, languageOf(c)),
       type: FLASH_SALE_PRODUCT,
       schemeId: slot.id,
       stock_old: STOCK,
