@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { type ReactNode, useEffect } from "react";
 import type { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -28,17 +28,14 @@ interface Props<T> {
 export const CardData = observer(function CardData(props: Props<unknown>) {
   const { of: response, onRefresh, empty, head, loadingKey = "receipt_loading", children } = props;
   const connectivity = read(ConnectivityService);
-  const fill = useEffectEvent(() => {
-    if (!response.isLoadFinish) void onRefresh();
-  });
-  // Back online, a page that is still empty fills by itself.
+  // Back online, a page that has no answer of this run fills by itself.
   useEffect(
     () =>
       reaction(
         () => connectivity.isOffline,
-        isOffline => isOffline || fill(),
+        isOffline => isOffline || void response.get(),
       ),
-    [connectivity],
+    [connectivity, response],
   );
   if (!GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) return <NotLoginView />;
   const offline = connectivity.isOffline && <DisconnectView />;

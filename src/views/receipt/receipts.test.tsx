@@ -1,5 +1,8 @@
+import { runInAction } from "mobx";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { read } from "~/core/read";
+import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -44,6 +47,18 @@ test("each try asks for the receipts once", async () => {
   await retry().click();
   await expect.element(page.getByText("Sữa tươi không đường 1 lít")).toBeVisible();
   expect(await sandbox.requests(LIST)).toHaveLength(3);
+});
+
+test("a page that is empty for want of a connection fills by itself", async () => {
+  await startApp({ member: MEMBER });
+  await sandbox.fail({ path: LIST, status: 500 });
+  const service = read(ConnectivityService);
+  runInAction(() => (service.status = "Offline"));
+  await openPage("/receipts");
+  await expect.element(page.getByText(/Không có kết nối mạng/)).toBeVisible();
+  await expect.poll(() => sandbox.requests(LIST)).toHaveLength(1);
+  runInAction(() => (service.status = "WiFi"));
+  await expect.element(receipt()).toBeVisible();
 });
 
 test("a receipt without a sum stands there too, and two stores may give the same number on one day", async () => {
