@@ -14,9 +14,9 @@ export class ReceiptProvider {
   /** Those that are on their way, while everything is loaded anew. */
   private newReceipts?: Promise<Receipt[] | undefined>;
 
-  /** Loads the receipts anew, and the products that are on them. Forced, it has the phone keep nothing of them either. */
+  /** Loads the receipts anew, and the products that are on them. Forced, what stands on each is asked for anew too. */
   async initProvider({ forceToUpdate = false } = {}): Promise<void> {
-    if (forceToUpdate) await Promise.all((this.receipts.data ?? []).map(receiptProducts.forget));
+    if (forceToUpdate) this.receipts.data?.forEach(receiptProducts.renew);
     this.newReceipts = this.receipts.load();
     await this.mostPurchaseProducts.load();
     this.newReceipts = undefined;

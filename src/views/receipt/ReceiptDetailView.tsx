@@ -19,9 +19,9 @@ export function openReceipt(receipt: Receipt): void {
 /** What stands on a receipt. */
 const ReceiptDetailView = observer(function ReceiptDetailView({ receipt }: { receipt: Receipt }) {
   const [products] = useState(() => new ApiResponse(() => receiptProducts.get(receipt), ["members-only"]));
-  const refresh = async () => {
-    await receiptProducts.forget(receipt);
-    await products.load();
+  const refresh = () => {
+    receiptProducts.renew(receipt);
+    return products.load();
   };
   const head = (
     <div className={styles.head}>

@@ -37,6 +37,15 @@ test("what stands on a receipt is asked for once", async () => {
     storeCode: "1101",
     saleDate: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/),
   });
+
+  // A pull asks anew. Without an answer, the phone has it all the same.
+  await sandbox.fail({ path: LINES, status: 500, times: 0 });
+  await page.getByRole("button", { name: "Tải lại" }).click({ force: true });
+  await expect.poll(() => sandbox.requests(LINES)).toHaveLength(3);
+  navigator.back();
+  await expect.element(rice()).not.toBeInTheDocument();
+  await receipt().click();
+  await expect.element(rice()).toBeVisible();
 });
 
 test("each try asks for the receipts once", async () => {
