@@ -11,12 +11,16 @@ import styles from "./LumoPointBlock.module.css";
 
 /** The balance of the points card, for a member who has one, and the way to how it came about. */
 export const LumoPointBlock = observer(function LumoPointBlock() {
-  const points = useLoaded(read(GetLumoPointProvider).lumoPoint);
-  if (!GlobalConfig.userInfoLoyalty?.isCardHolder || points === undefined) return null;
+  const { lumoPoint } = read(GetLumoPointProvider);
+  const points = useLoaded(lumoPoint);
+  const { isCardHolder, physicalCardId } = GlobalConfig.userInfoLoyalty ?? {};
+  // The rows below stay where they are when it comes.
+  const isComing = physicalCardId !== undefined && lumoPoint.status !== "error";
+  if (!isCardHolder || (points === undefined && !isComing)) return null;
   return (
     <button type="button" className={styles.block} onClick={() => navigator.push("/account-lumo_history")}>
       <b>{text("acc_setting_lumo_point")}</b>
-      {points > 0 && (
+      {points !== undefined && points > 0 && (
         <span>
           {formatPrice(points)} <img src="/assets/images/home/icon-xu.svg" width={18} height={18} alt="" />
         </span>
