@@ -33,6 +33,14 @@ test.each([
 });
 
 test.each([
+  [{ customerId: 100007, virtual_card: "880000100007" }, "880000100007"],
+  ["update_successfully", undefined],
+])("a holder who is accepted with %j has the card %s", async (message, virtualCard) => {
+  answer(message, "success");
+  expect(await CardRepository.updateInformation({})).toEqual({ status: "success", virtualCard });
+});
+
+test.each([
   ["", []],
   [[{ date: "1700000000", value: "50", type: "2" }], [{ date: 1_700_000_000, points: -50, storeName: "" }]],
 ])("the history %j is read", async (message, history) => {

@@ -77,10 +77,12 @@ export const CardRepository = {
 /** With a fraction, also where it is none. */
 const secondsOf = (time: number) => (Number.isInteger(time) ? `${time}.0` : `${time}`);
 
-const accepted = (answer: JsonReader): HolderAnswer => ({
-  status: "success",
-  virtualCard: readAccountInfoModel(answer).message?.virtualCard,
-});
+/** What is done stays done, whatever else the answer holds. */
+function accepted(answer: JsonReader): HolderAnswer {
+  const customer = answer.value("message") as { virtual_card?: unknown } | undefined;
+  const virtualCard = customer?.virtual_card;
+  return { status: "success", virtualCard: typeof virtualCard === "string" ? virtualCard : undefined };
+}
 
 /** The back end names what is in use already in a text, or by the fields in which it stands. */
 function refusalOf(answer: JsonReader): string {

@@ -11,7 +11,7 @@ import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ProfileUpdateDialog } from "~/ui/dialog/ProfileUpdateDialog";
-import { useLoaded, useLoadedAnew } from "~/ui/Loaded";
+import { useLoadedAnew } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -26,7 +26,7 @@ import styles from "./RedeemCashCouponView.module.css";
 export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
   const points = read(GetPointProvider);
   const isVerified = useLoadedAnew(read(UserStateProvider).verified);
-  const campaign = useLoaded(points.cashCampaign);
+  const campaign = useLoadedAnew(points.cashCampaign);
   const [typed, setTyped] = useState(0);
   const close = useClose();
   const open = useEffectEvent(async () => {
