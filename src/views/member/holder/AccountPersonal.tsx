@@ -12,6 +12,7 @@ import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { useBack } from "~/ui/navigator/entryContext";
 import { RegionFields } from "~/views/address/RegionFields";
+import { LumoSkip } from "../LumoSkip";
 import styles from "./AccountPersonal.module.css";
 import { PersonFields } from "./PersonFields";
 
@@ -35,7 +36,7 @@ export const AccountPersonal = observer(function AccountPersonal(props: Props) {
   };
   return (
     <>
-      <AppBar title={text("acc_update_personal_title")} back={false} />
+      <AppBar title={text("acc_update_personal_title")} back={false} actions={<LumoSkip />} />
       <Form guide={text("acc_update_personal_desc")} button={text("continue")} onSubmit={submit}>
         {banner && (
           <div className={styles.banner}>
