@@ -42,8 +42,9 @@ export function accountRoutes() {
 
   routes.post("/api/card/getLumoPoint", membersOnly, async c => {
     const { card } = await readBody(c, { card: "text?" });
-    if (!card || card !== c.var.member.physicalCardId) return failure(c, "card_invalid");
-    return success(c, { amount: lumoPoints[card] ?? 0 });
+    // Who has no card in the purse collects on the one in the app.
+    if (card !== c.var.member.physicalCardId) return failure(c, "card_invalid");
+    return success(c, { amount: lumoPoints[card ?? ""] ?? 0 });
   });
 
   return routes;

@@ -1,5 +1,6 @@
 import { ArrowDown, ArrowUp } from "lucide-react";
 import { observer } from "mobx-react-lite";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { formatDateTime, formatPrice } from "~/locale/format";
@@ -20,6 +21,7 @@ export const AccountPointsLumo = observer(function AccountPointsLumo() {
       <AppBar title={text("acc_setting_point")} actions={<ECMIcon source="lumo_points" />} />
       <CardData
         of={movements}
+        hasCard={GlobalConfig.userInfoLoyalty?.isCardHolder ?? false}
         onRefresh={() => movements.load()}
         loadingKey="splash_loading"
         empty={<EmptyListUI titleKey="lumo_history_empty_title" descriptionKey="lumo_history_empty_desc" />}

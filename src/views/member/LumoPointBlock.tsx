@@ -13,10 +13,8 @@ import styles from "./LumoPointBlock.module.css";
 export const LumoPointBlock = observer(function LumoPointBlock() {
   const { lumoPoint } = read(GetLumoPointProvider);
   const points = useLoaded(lumoPoint);
-  const { isCardHolder, physicalCardId } = GlobalConfig.userInfoLoyalty ?? {};
-  // The rows below stay where they are when it comes.
-  const isComing = physicalCardId !== undefined && lumoPoint.status !== "error";
-  if (!isCardHolder || (points === undefined && !isComing)) return null;
+  // Its place is kept until it comes: the rows below stay where they are.
+  if (!GlobalConfig.userInfoLoyalty?.isCardHolder || lumoPoint.status === "error") return null;
   return (
     <button type="button" className={styles.block} onClick={() => navigator.push("/account-lumo_history")}>
       <b>{text("acc_setting_lumo_point")}</b>

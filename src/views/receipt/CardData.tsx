@@ -21,12 +21,15 @@ interface Props<T> {
   /** Stands above it in every state. */
   head?: ReactNode;
   loadingKey?: string;
+  /** Whether the member has the card that it takes. The tills know them by the one in their purse. */
+  hasCard?: boolean;
   children: (data: T) => ReactNode;
 }
 
-/** What the tills know a member by is the card in their purse. Without one there is nothing to show. */
+/** What belongs to a member's card. Without one there is nothing to show. */
 export const CardData = observer(function CardData(props: Props<unknown>) {
   const { of: response, onRefresh, empty, head, loadingKey = "receipt_loading", children } = props;
+  const { hasCard = Boolean(GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) } = props;
   const connectivity = read(ConnectivityService);
   // Back online, a page that has no answer of this run fills by itself.
   useEffect(
@@ -37,7 +40,7 @@ export const CardData = observer(function CardData(props: Props<unknown>) {
       ),
     [connectivity, response],
   );
-  if (!GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) return <NotLoginView />;
+  if (!hasCard) return <NotLoginView />;
   const offline = connectivity.isOffline && <DisconnectView />;
   return (
     <ScrollView className={styles.page} onRefresh={onRefresh}>
