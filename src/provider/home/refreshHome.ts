@@ -11,11 +11,15 @@ import { HomePageV2Provider } from "./HomePageV2Provider";
 import { HomeRecommendations } from "./HomeRecommendations";
 import { NavigationProvider } from "./NavigationProvider";
 
-/** Loads anew all that the home tab shows. What is there stays in sight until the new comes. */
-export async function refreshHome(): Promise<void> {
+/**
+ * Loads anew all that the home tab shows. What is there stays in sight until the new comes. False when the last of it
+ * can't be had: the back end is out of reach.
+ */
+export async function refreshHome(): Promise<boolean> {
   const { highlightCampaign, stickCampaign, listCampaign } = read(HomePageV2Provider);
   const products = read(ECMProductProvider);
-  await Promise.all([
+  const [isRefreshed] = await Promise.all([
+    read(HomeRecommendations).loadMoreController.refreshInPlace(),
     loadAnew([
       read(GetPointProvider).pointResponse,
       read(GetLumoPointProvider).lumoPoint,
@@ -32,8 +36,8 @@ export async function refreshHome(): Promise<void> {
       products.bestsellProducts,
       read(GameZoneProvider).games,
     ]),
-    read(HomeRecommendations).loadMoreController.refreshInPlace(),
   ]);
+  return isRefreshed;
 }
 
 /** The shopper is back at the home tab: what may have changed since they left it is asked for anew. */

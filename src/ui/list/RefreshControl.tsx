@@ -10,7 +10,7 @@ const FAR_ENOUGH = 60;
 
 interface Props {
   view: RefObject<HTMLElement | null>;
-  /** May give false when nothing new can be had, of which the shopper is told. */
+  /** May give false, alone or among others, when something can't be had. The shopper is told. */
   onRefresh: () => Promise<unknown>;
 }
 
@@ -23,7 +23,8 @@ export const RefreshControl = observer(function RefreshControl({ view, onRefresh
   const refresh = async () => {
     setRefreshing(true);
     try {
-      if ((await onRefresh()) === false) AppSnackBar.showFlushbar(text("load_error_message"));
+      const outcome = [await onRefresh()].flat();
+      if (outcome.includes(false)) AppSnackBar.showFlushbar(text("load_error_message"));
     } finally {
       setRefreshing(false);
     }
