@@ -40,7 +40,7 @@ test("what stands on a receipt is asked for once", async () => {
 
   // A pull asks anew. Without an answer, the phone has it all the same.
   await sandbox.fail({ path: LINES, status: 500, times: 0 });
-  await page.getByRole("button", { name: "Tải lại" }).click({ force: true });
+  (page.getByRole("button", { name: "Tải lại" }).element() as HTMLElement).click();
   await expect.poll(() => sandbox.requests(LINES)).toHaveLength(3);
   navigator.back();
   await expect.element(rice()).not.toBeInTheDocument();
