@@ -33,7 +33,7 @@ export async function putIntoCart(
   if ((isNew || asksAgain) && !(await agree(product))) return "stopped";
   if (cart.checkOutOfStock(product) || cart.addNewProduct(product, quantity)) return "stopped";
   const answer = await behindLoading(() => cart.saveTemporaryCart());
-  if (answer.status === "success") return lookAtLine(product);
+  if (answer.status === "success") return quantity > 0 ? lookAtLine(product) : "done";
   return answer.limits.length > 0 ? "limited" : "refused";
 }
 
@@ -94,9 +94,14 @@ async function agree({ warningMessage, warningMessageID }: ECMProduct): Promise<
 function lookAtLine(product: ECMProduct): Outcome {
   const cart = read(ECMProvider);
   const line = cart.cartProducts.find(({ barcode }) => barcode === product.barcode);
-  if (!line) return cart.checkOutOfStock(product) ? "lowered" : "done";
+  const { name, hotline: phone } = currentStore.getCurrentStore();
+  if (!line) {
+    // What the store doesn't sell now is left out without a word.
+    if (!cart.checkOutOfStock(product)) AppSnackBar.showFlushbar(text("e_product_remove_from_store") + name);
+    return "lowered";
+  }
   if (!isStockLimited(line) || line.count >= line.countOld) return "done";
-  const hotline = currentStore.getCurrentStore().hotline.replaceAll(" ", "");
+  const hotline = phone.replaceAll(" ", "");
   const message = textFormat("e_max_stock_can_order", [product.name, line.stock, hotline]);
   AppSnackBar.showFlushbar(message, { duration: 4000 });
   return "lowered";

@@ -3,6 +3,7 @@ import { page, userEvent } from "vitest/browser";
 import { provide, read } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ListStore } from "~/provider/store/ListStore";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -91,6 +92,17 @@ test("a member gets the price of several", async () => {
   await openFound("cam sành");
   await press("Thêm vào giỏ");
   await expect.poll(saves).toMatchObject([{ listProduct: [{ id: 1102, count: 3 }] }]);
+});
+
+test("the shopper is told what the back end leaves out of the cart", async () => {
+  await startApp();
+  // It has no price, so that no list shows it.
+  const product = await ECMRepository.fetchProductDetail("8936000071035");
+  if (!product) throw new Error("the flask isn't there");
+  await openPage("/ecm-product-detail", { product });
+  await press("Thêm vào giỏ hàng");
+  await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+  await expect.element(page.getByText("Sản phẩm không bán tại Zu! Tân Phú")).toBeVisible();
 });
 
 test("a chosen quantity outlasts a failed save, but not another change of the cart", async () => {
