@@ -100,13 +100,14 @@ test("a guest is asked to sign in before choosing an address", async () => {
   await expect.element(page.getByText("Vui lòng đăng nhập để thay đổi địa chỉ giao hàng.")).toBeVisible();
 });
 
-test("a member sees where things go, and can choose another address", async () => {
-  await startApp({ member: "0912345678", store: NEAR });
+test("a member sees where things go, and learns that another address is too far away", async () => {
+  await startApp({ member: "0912345678", store: 1 });
+  await sandbox.fail({ path: "/api/quick-ecommerce/checkDistanceAvailable", body: { status: true } });
   await openPage("/quick_ecommerce");
   await button(/^Giao nhanh 1 giờ 12 Nguyễn Sơn/).click();
   await button("Địa chỉ 2").click();
   await button("Xác nhận").click();
-  await expect.element(button(/^Giao nhanh 1 giờ 35 Xuân Thủy/)).toBeVisible();
+  await expect.element(button(/^Địa chỉ nằm ngoài phạm vi giao nhanh. 35 Xuân Thủy/)).toBeVisible();
 });
 
 test("a store that doesn't sell online says so, and asks for nothing", async () => {
