@@ -22,7 +22,8 @@ import styles from "./ECMFavoriteProductView.module.css";
 /** The products that the member has marked with the heart. */
 export const ECMFavoriteProductView = observer(function ECMFavoriteProductView() {
   const [isEditing, setEditing] = useState(false);
-  const { favoriteProducts: source } = read(FavoriteProvider);
+  const favorites = read(FavoriteProvider);
+  const { favoriteProducts: source } = favorites;
   const { isLogin } = GlobalConfig;
   useEffect(() => {
     // Hearts that were tapped since the list was loaded are in none of its pages.
@@ -40,15 +41,18 @@ export const ECMFavoriteProductView = observer(function ECMFavoriteProductView()
       {isLogin ? (
         <ScrollView onRefresh={source.refreshInPlace}>
           <PagedList source={source} indicator={<Indicator />}>
-            {product => (
-              <ECMProductTitle
-                product={product}
-                source="favorite_page"
-                isFavoriteList
-                isEditing={isEditing}
-                onPress={() => openFavorite(product)}
-              />
-            )}
+            {product =>
+              // One that is taken out goes at once, and comes back when that is refused.
+              favorites.isInFavoriteList(product.barcode) && (
+                <ECMProductTitle
+                  product={product}
+                  source="favorite_page"
+                  isFavoriteList
+                  isEditing={isEditing}
+                  onPress={() => openFavorite(product)}
+                />
+              )
+            }
           </PagedList>
         </ScrollView>
       ) : (
