@@ -21,16 +21,18 @@ export const ReceiptItem = observer(function ReceiptItem({ receipt, isLink }: Pr
         <b>{date.slice(0, 2).join("/")}</b>
         <span>{date.slice(2).join("/")}</span>
       </span>
-      <span className={styles.place}>
-        <b>{`${quantity} ${text("receipt_product")}`}</b>
-        <span>{storeName}</span>
-      </span>
-      {amount !== undefined && (
-        <span className={styles.price}>
-          <b>{formatPrice(amount)} VND</b>
-          {originalPrice > amount && <s>{formatPrice(originalPrice)} VND</s>}
+      <span className={styles.purchase}>
+        <span className={styles.place}>
+          <b>{`${quantity} ${text("receipt_product")}`}</b>
+          <span>{storeName}</span>
         </span>
-      )}
+        {amount !== undefined && (
+          <span className={styles.price}>
+            <b>{formatPrice(amount)} VND</b>
+            {originalPrice > amount && <s>{formatPrice(originalPrice)} VND</s>}
+          </span>
+        )}
+      </span>
       {isLink && <ChevronRight size={20} color="var(--primary)" />}
     </span>
   );
