@@ -54,9 +54,10 @@ export class GetPointProvider {
   async checkProgramAvaliableStoreForLoyalty(balance: PointResponse | undefined): Promise<boolean> {
     if (!balance || balance.loyaltyApproved) return true;
     const { vi, en } = balance.popup;
-    const message = GlobalConfig.languageCode === "en" && en.message ? en : vi;
+    const { title, message } = GlobalConfig.languageCode === "en" && en.message ? en : vi;
+    const words = { title, message: message || text("programme_not_here") };
     // Pages that ask at the same time share it.
-    this.refusal ??= errorDialogWithButtonOk(message).finally(() => (this.refusal = undefined));
+    this.refusal ??= errorDialogWithButtonOk(words).finally(() => (this.refusal = undefined));
     await this.refusal;
     return false;
   }
