@@ -8,6 +8,7 @@ import { ViewIndex } from "~/provider/home/ViewIndex";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
 import { ask } from "~/ui/dialog/ask";
 import { navigator } from "~/ui/navigator/Navigator";
+import { openCart } from "../cart/openCart";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import { showTab } from "../navigation/simpleTargets";
 
@@ -21,7 +22,7 @@ interface Message {
 
 /** What the member wins leads them on, over the home tab. */
 const targets: Record<string, (message: Message) => unknown> = {
-  finish_score: () => navigator.push("/cart"),
+  finish_score: openCart,
   voucher: () => navigator.push("/my-voucher"),
   voucher_detail: ({ data }) => ProcessNavigation.onHandleAction("linktovoucher", data, { extraValue: "1" }),
   vendorpage: openCallBack,
