@@ -119,7 +119,9 @@ export const SchemePage = observer(function SchemePage(props: Props) {
               </Page>
             </Tabs>
           ) : (
-            <EmptyListUI descriptionKey="e_loadmore_empty" />
+            <div className={styles.products}>
+              <EmptyListUI descriptionKey="e_loadmore_empty" />
+            </div>
           )}
         </div>
       </ScrollView>
@@ -130,7 +132,12 @@ export const SchemePage = observer(function SchemePage(props: Props) {
 function Page({ children }: { children: ReactNode }) {
   const { id, index } = useTabs();
   return (
-    <div role="tabpanel" id={pageId(id, index)} aria-labelledby={tabId(id, index)}>
+    <div
+      className={styles.products}
+      role="tabpanel"
+      id={pageId(id, index)}
+      aria-labelledby={tabId(id, index)}
+    >
       {children}
     </div>
   );
