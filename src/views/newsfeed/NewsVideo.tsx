@@ -1,5 +1,6 @@
 import type { SyntheticEvent } from "react";
 import { absoluteImageAddress } from "~/ui/image/imageAddress";
+import { silenceUnseen } from "~/ui/silenceUnseen";
 import styles from "./NewsVideo.module.css";
 
 /** The one that plays. There is one at a time. */
@@ -18,6 +19,7 @@ export function NewsVideo({ video }: { video: string }) {
   };
   return (
     <video
+      ref={silenceUnseen}
       className={styles.video}
       src={address}
       poster={address.replaceAll(".mp4", ".png")}

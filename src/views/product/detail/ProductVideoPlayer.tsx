@@ -3,6 +3,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
+import { silenceUnseen } from "~/ui/silenceUnseen";
 import styles from "./ProductVideoPlayer.module.css";
 
 /** Plays a product's video again and again, by itself where the remote configuration says so. */
@@ -32,13 +33,4 @@ export function ProductVideoPlayer({ video }: { video: string }) {
       )}
     </div>
   );
-}
-
-/** Stops a video that can be heard, but no longer seen: another page covers it, or it was scrolled away. */
-function silenceUnseen(video: HTMLVideoElement): () => void {
-  const sight = new IntersectionObserver(entries => {
-    if (!entries.at(-1)?.isIntersecting && !video.muted) video.pause();
-  });
-  sight.observe(video);
-  return () => sight.disconnect();
 }
