@@ -33,7 +33,7 @@ test.each([
 test("leads to the phone where the store sells nothing online", async () => {
   await openCatalog(9);
   await press("Gọi đặt hàng");
-  expect(openOutside).toHaveBeenCalledExactlyOnceWith("tel:19000000");
+  expect(openOutside).toHaveBeenCalledExactlyOnceWith("tel:02567302209");
 });
 
 test("leads to what it is about in the shop", async () => {

@@ -1,7 +1,6 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
-import { settings } from "~/core/settings";
 import type { Catalog } from "~/model/leaflet/Catalog";
 import { openOutside } from "~/platform/app";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
@@ -17,9 +16,9 @@ export function shopOnline({ linkTo, linkToValue, extraValue }: Catalog): void {
   if (linkTo && linkToValue) void ProcessNavigation.onHandleAction(linkTo, linkToValue, { extraValue });
 }
 
-/** Calls the chain, for a store that doesn't sell online. */
+/** Calls a store that doesn't sell online. */
 export async function callToOrder({ id, catalogueName }: Catalog): Promise<void> {
-  openOutside(`tel:${settings.hotline.replaceAll(" ", "")}`);
+  openOutside(`tel:${currentStore.hotline.replaceAll(" ", "")}`);
   appAnalytics.logOrderOnline();
   await read(ListStore).checkListStore();
   const store = currentStore.findCurrentStore();
