@@ -39,6 +39,9 @@ export function siteRoutes() {
     routes.get(`${path}/articles/:id`, c => showArticle(c, language));
   }
 
+  // Stands where an item has no picture of its own.
+  routes.get(`${siteOf.vi}/img/logo.png`, c => c.redirect("/pictures/brand/zu"));
+
   return routes;
 }
 

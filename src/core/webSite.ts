@@ -1,8 +1,12 @@
 import { GlobalConfig } from "./GlobalConfig";
 import { settings } from "./settings";
 
-/** The address of the chain's web site in the shopper's language. */
+/** The address of the chain's web site. */
+export function brandingDomain(): string {
+  return (GlobalConfig.appInfo ?? settings).brandingDomain;
+}
+
+/** The same in the shopper's language. */
 export function webSite(): string {
-  const { brandingDomain } = GlobalConfig.appInfo ?? settings;
-  return GlobalConfig.languageCode === "vi" ? brandingDomain : `${brandingDomain}/en`;
+  return GlobalConfig.languageCode === "vi" ? brandingDomain() : `${brandingDomain()}/en`;
 }

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import { settings } from "~/core/settings";
+import { brandingDomain } from "~/core/webSite";
 import { text } from "~/locale/AppTranslations";
 import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
@@ -10,7 +10,6 @@ import { WebPage } from "../common/WebPage";
 
 /** The rules of the games, on the chain's web site. */
 export const GameRule = observer(function GameRule() {
-  const { brandingDomain } = GlobalConfig.appInfo ?? settings;
   const page =
     GlobalConfig.languageCode === "en" ? "en/game-privacy-policy.html" : "chinh-sach-bao-mat-game.html";
   const title = text("game_zone_rule_link");
@@ -20,7 +19,7 @@ export const GameRule = observer(function GameRule() {
       {read(ConnectivityService).isOffline ? (
         <DisconnectView />
       ) : (
-        <WebPage url={`${brandingDomain}/${page}?src=mobileapp`} title={title} />
+        <WebPage url={`${brandingDomain()}/${page}?src=mobileapp`} title={title} />
       )}
     </>
   );

@@ -1,7 +1,6 @@
 import { ArrowRight, Share2 } from "lucide-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { GlobalConfig } from "~/core/GlobalConfig";
-import { settings } from "~/core/settings";
+import { brandingDomain } from "~/core/webSite";
 import { text } from "~/locale/AppTranslations";
 import { type Cta, CtaType, type NewsFeedItem } from "~/model/newsfeed/NewsFeed";
 import { share } from "~/platform/share";
@@ -18,7 +17,7 @@ export function CallToActionButtons({ item, buName }: Props) {
   const [one, other] = item.ctas;
   const [first, second] = other && one.type === CtaType.share ? [other, one] : [one, other];
   const shareArticle = async ({ value }: Cta) => {
-    await share(value ?? (GlobalConfig.appInfo ?? settings).brandingDomain);
+    await share(value ?? brandingDomain());
     appAnalytics.logNewsFeed("share", item, buName);
   };
   const words = (cta: Cta) => (

@@ -1,4 +1,5 @@
 import { CalendarDays } from "lucide-react";
+import { brandingDomain } from "~/core/webSite";
 import { text } from "~/locale/AppTranslations";
 import { NewsFeedLayout } from "~/model/newsfeed/NewsFeed";
 import type { News } from "~/provider/newsfeed/NewsFeedSource";
@@ -21,7 +22,10 @@ export function NewsBlock({ item, unit }: News) {
         {layout === NewsFeedLayout.media && banner ? (
           <NewsVideo video={banner} />
         ) : (
-          <CustomNetworkImage image={banner} fit="cover" />
+          <CustomNetworkImage
+            image={banner || `${brandingDomain()}/img/logo.png`}
+            fit={banner ? "cover" : "contain"}
+          />
         )}
         {unit?.thumbnail && (
           <span className={styles.logo}>

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import { settings } from "~/core/settings";
+import { brandingDomain } from "~/core/webSite";
 import type { NewsFeedItem } from "~/model/newsfeed/NewsFeed";
 import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
@@ -22,14 +21,13 @@ interface Props {
 export const NewsFeedDetail = observer(function NewsFeedDetail({ item, buName }: Props) {
   useEffect(() => appAnalytics.logNewsFeed("read", item, buName), [item, buName]);
   const { title, articleUrl, ctas } = item;
-  const { brandingDomain } = GlobalConfig.appInfo ?? settings;
   return (
     <>
       <AppBar title={title} />
       {read(ConnectivityService).isOffline ? (
         <DisconnectView />
       ) : (
-        <WebPage url={articleUrl ?? brandingDomain} title={title} />
+        <WebPage url={articleUrl ?? brandingDomain()} title={title} />
       )}
       {ctas.length > 0 && (
         <PageFoot>
