@@ -34,10 +34,17 @@ export class NotificationProvider {
     );
   }
 
-  /** There is something new of a kind. What nobody has looked at yet is loaded when somebody does. */
+  /** There is something new of a kind. */
   async refresh(type: number): Promise<void> {
     const source = this.sources.find(source => source.type === type);
-    await Promise.all([this.unread.load(), source?.items.length && source.refreshInPlace()]);
+    await Promise.all([this.unread.load(), source && loadAnew(source)]);
+  }
+
+  /** The app was away, where it doesn't hear of what is new. */
+  async catchUp(): Promise<void> {
+    const before = this.unread.data;
+    const now = await this.unread.load();
+    if (now !== undefined && now !== before) await Promise.all(this.sources.map(loadAnew));
   }
 
   async markNotificationAsRead(id: number): Promise<void> {
@@ -52,7 +59,13 @@ export class NotificationProvider {
     if (this.unread.data === 0) return true;
     if (!(await NotificationRepository.resetTotalNumberNotifications())) return false;
     this.unread.completed(0);
-    for (const source of this.sources) if (source.items.length > 0) void source.refreshInPlace();
+    for (const source of this.sources) void loadAnew(source);
     return true;
   }
+}
+
+/** An empty list is loaded by whoever looks at it. */
+async function loadAnew(source: NotificationSource): Promise<void> {
+  if (source.items.length > 0) await source.refreshInPlace();
+  else source.empty();
 }

@@ -2,6 +2,7 @@ import { addTracking } from "~/core/analytics/addTracking";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
+import { onResume } from "~/platform/app";
 import { type PushMessage, push } from "~/platform/push";
 import { NotificationProvider } from "~/provider/notification/NotificationProvider";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
@@ -12,6 +13,7 @@ export function followPushes(): void {
   push.onClick(processNotificationReceived);
   push.onArrival(async ({ data }) => ReceiveNotificationHandler.notificationReceivedHandler(data));
   ReceiveNotificationHandler.onNewNotification.listen(({ type }) => read(NotificationProvider).refresh(type));
+  onResume(() => void read(NotificationProvider).catchUp());
 }
 
 async function processNotificationReceived({ data, launchUrl }: PushMessage): Promise<void> {

@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { read } from "~/core/read";
+import { NotificationType } from "~/model/notification/NotificationType";
+import { NotificationProvider } from "~/provider/notification/NotificationProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -40,4 +43,15 @@ test("an order shows the steps before the one that its row tells of", async () =
   await row("Không tải được dữ liệu").click();
   await expect.element(page.getByText("Chờ xác nhận", { exact: true })).toBeVisible();
   expect(page.getByText("Đã xác nhận", { exact: true }).elements()).toHaveLength(2);
+});
+
+test("the first order shows in a list that was empty before", async () => {
+  const none = { status: "success", message: { data: [] } };
+  await startApp({ member: "0912345678", store: 1 });
+  await sandbox.fail({ path: "/api/notifications/get-list-update-order", status: 200, body: none });
+  await openPage("/notification");
+  await page.getByRole("tab", { name: "Đơn hàng" }).click();
+  await expect.element(page.getByText("Chưa có thông báo")).toBeVisible();
+  await read(NotificationProvider).refresh(NotificationType.order);
+  await expect.element(page.getByText("Đã xác nhận", { exact: true }).first()).toBeVisible();
 });
