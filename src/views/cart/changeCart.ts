@@ -33,8 +33,8 @@ export async function putIntoCart(
   if ((isNew || asksAgain) && !(await agree(product))) return "stopped";
   if (cart.checkOutOfStock(product) || cart.addNewProduct(product, quantity)) return "stopped";
   const answer = await behindLoading(() => cart.saveTemporaryCart());
-  if (answer.status === "success") return quantity > 0 ? lookAtLine(product) : "done";
-  return answer.limits.length > 0 ? "limited" : "refused";
+  if (answer.status === "failed") return answer.limits.length > 0 ? "limited" : "refused";
+  return quantity === 0 ? "done" : (lookAtLine(product) ?? tellLeftOut());
 }
 
 interface Step {
@@ -90,18 +90,19 @@ async function agree({ warningMessage, warningMessageID }: ECMProduct): Promise<
   return !warningMessage || warningMessageID === 1 || popupWarningProductMessage(warningMessage);
 }
 
-/** Compares what the back end has made of a product's line with what was asked for. */
-function lookAtLine(product: ECMProduct): Outcome {
+/** What the store doesn't sell now the back end leaves out without a word. */
+function tellLeftOut(): Outcome {
+  AppSnackBar.showFlushbar(text("e_product_remove_from_store") + currentStore.getCurrentStore().name);
+  return "lowered";
+}
+
+/** Compares what the back end has made of a product's line, if there still is one, with what was asked for. */
+function lookAtLine(product: ECMProduct): Outcome | undefined {
   const cart = read(ECMProvider);
   const line = cart.cartProducts.find(({ barcode }) => barcode === product.barcode);
-  const { name, hotline: phone } = currentStore.getCurrentStore();
-  if (!line) {
-    // What the store doesn't sell now is left out without a word.
-    if (!cart.checkOutOfStock(product)) AppSnackBar.showFlushbar(text("e_product_remove_from_store") + name);
-    return "lowered";
-  }
+  if (!line) return cart.checkOutOfStock(product) ? "lowered" : undefined;
   if (!isStockLimited(line) || line.count >= line.countOld) return "done";
-  const hotline = phone.replaceAll(" ", "");
+  const hotline = currentStore.getCurrentStore().hotline.replaceAll(" ", "");
   const message = textFormat("e_max_stock_can_order", [product.name, line.stock, hotline]);
   AppSnackBar.showFlushbar(message, { duration: 4000 });
   return "lowered";
