@@ -1,12 +1,17 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
+import { ProductType } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 
-/** Opens the cart. A voucher in it may have changed meanwhile: then the back end's cart is looked at again. */
+/**
+ * Opens the cart. Its vouchers may have changed meanwhile, and a flash sale may be over: then the back end's cart is
+ * looked at again.
+ */
 export function openCart(): void {
   const cart = read(ECMProvider);
-  if (cart.vouchers.length > 0) void cart.viewCartOnlineBaseStore();
+  const isOnSale = cart.cartProducts.some(({ type }) => type === ProductType.flashSale);
+  if (isOnSale || cart.vouchers.length > 0) void cart.viewCartOnlineBaseStore();
   void navigator.push("/cart");
 }
 
