@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { provide, read } from "~/core/read";
+import { wait } from "~/core/wait";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
@@ -103,6 +104,18 @@ test("the shopper is told what the back end leaves out of the cart", async () =>
   await press("Thêm vào giỏ hàng");
   await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
   await expect.element(page.getByText("Sản phẩm không bán tại Zu! Tân Phú")).toBeVisible();
+});
+
+test("a count holds for the very next tap, however busy the phone is", async () => {
+  await startApp();
+  await openFound("cam sành");
+  await press("Thêm vào giỏ hàng");
+  const tap = (name: RegExp) => (sheet.getByRole("button", { name }).element() as HTMLElement).click();
+  await expect.element(sheet.getByRole("status")).toHaveTextContent("1");
+  tap(/^Thêm$/);
+  await wait(0);
+  tap(/Thêm vào giỏ hàng/);
+  await expect.poll(saves).toMatchObject([{ listProduct: [{ id: 1102, count: 2 }] }]);
 });
 
 test("a chosen quantity outlasts a failed save, but not another change of the cart", async () => {
