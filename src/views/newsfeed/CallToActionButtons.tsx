@@ -22,7 +22,7 @@ export function CallToActionButtons({ item, buName }: Props) {
   };
   const words = (cta: Cta) => (
     <>
-      <Share2 size={20} /> {cta.title}
+      <Share2 size={20} /> {cta.title || text("share")}
     </>
   );
   return (
