@@ -8,6 +8,8 @@ export interface News {
   description: Texts;
   /** What `/pictures/newsfeed/` draws. */
   picture: string;
+  /** Stands in the feed in its place. */
+  video?: string;
   /** The ids of the business units that it is about. */
   units: number[];
   /** What a button below it opens in the app: the kind of target, and its id or name. */
@@ -22,6 +24,17 @@ export const units = [
 ];
 
 export const news: News[] = [
+  {
+    id: 104,
+    title: { vi: "Nồi cơm điện nấu được những gì?", en: "What a rice cooker can do" },
+    description: {
+      vi: "Cơm, cháo và cả bánh bông lan: xem cách làm trong một phút.",
+      en: "Rice, porridge and even a sponge cake, in a video of one minute.",
+    },
+    picture: "recipe",
+    video: "/pictures/video/rice-cooker.webm",
+    units: [1],
+  },
   {
     id: 101,
     title: { vi: "Zu! Thủ Đức khai trương", en: "Zu! Thủ Đức opens its doors" },

@@ -9,6 +9,7 @@ import { type News, news, units } from "./news";
 
 const NEWS = 3;
 const WITH_PICTURE = 6;
+const WITH_VIDEO = 7;
 const SHARE = 1;
 const NAVIGATION = 2;
 const PAGE_SIZE = 4;
@@ -46,7 +47,7 @@ export function siteRoutes() {
 }
 
 function describeNews(
-  { id, title, description, picture, units, leadsTo }: News,
+  { id, title, description, picture, video, units, leadsTo }: News,
   language: Language,
   site: string,
 ) {
@@ -54,10 +55,10 @@ function describeNews(
   return {
     id,
     category: NEWS,
-    layout: WITH_PICTURE,
+    layout: video ? WITH_VIDEO : WITH_PICTURE,
     title: title[language],
     seoDescription: description[language],
-    banner: `/pictures/newsfeed/${picture}`,
+    banner: video ?? `/pictures/newsfeed/${picture}`,
     articleUrl,
     publishedAt: day(-2).split("-").reverse().join("/"),
     bu: units,
