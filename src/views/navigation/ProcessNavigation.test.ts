@@ -69,7 +69,7 @@ const invalid = ["showFlushbar", "Invalid url"];
 const home = ["switchTo", 0];
 const orderPage = (order: number, status: number) => ["push", "/ecm-tracking-order-view", { order, status }];
 const news = { title: "st_news", url: "http://zu.test/A" };
-const survey = { title: "https://zu.test/s", url: "https://zu.test/S" };
+const survey = { title: "survey_title", url: "https://zu.test/S" };
 
 test.each<Row>([
   [["linktoproductcategory", "12"], ["linkToEcmCategoryPage"]],

@@ -34,7 +34,7 @@ const targets: Record<string, (action: Prepared) => unknown> = {
   linktoecmcategory: () => linkToEcmCategoryPage(),
   linktoproductdetail: ({ word }) => linkToProductDetail(word),
   linktogame: ({ word }) => linkToGame(word),
-  linktosurvey: ({ value, word, title }) => linkToSurvey(value, title ?? word),
+  linktosurvey: ({ value, title }) => linkToSurvey(value, title ?? "survey_title"),
   linktowebpage: ({ value }) => linkToWebPage(value),
   linktowebbrowser: ({ value }) => linkToWebBrowser(value),
   openpopup: ({ value }) => linkToPopup(value),
