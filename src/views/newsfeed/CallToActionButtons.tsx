@@ -3,7 +3,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { brandingDomain } from "~/core/webSite";
 import { text } from "~/locale/AppTranslations";
 import { type Cta, CtaType, type NewsFeedItem } from "~/model/newsfeed/NewsFeed";
-import { share } from "~/platform/share";
+import { shareText } from "~/platform/share";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { followCta } from "./followCta";
 
@@ -17,7 +17,7 @@ export function CallToActionButtons({ item, buName }: Props) {
   const [one, other] = item.ctas;
   const [first, second] = other && one.type === CtaType.share ? [other, one] : [one, other];
   const shareArticle = async ({ value }: Cta) => {
-    await share(value ?? brandingDomain());
+    await shareText(value ?? brandingDomain());
     appAnalytics.logNewsFeed("share", item, buName);
   };
   const words = (cta: Cta) => (
