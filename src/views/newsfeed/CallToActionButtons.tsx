@@ -15,30 +15,17 @@ interface Props {
 /** The buttons below an article, two at most. To share it is never the first of two. */
 export function CallToActionButtons({ item, buName }: Props) {
   const [one, other] = item.ctas;
-  const [first, second] = other && one.type === CtaType.share ? [other, one] : [one, other];
-  const shareArticle = async ({ value }: Cta) => {
-    await shareText(value ?? brandingDomain());
+  const ctas = other && one.type === CtaType.share ? [other, one] : [one, other];
+  const press = async (cta: Cta) => {
+    if (cta.type !== CtaType.share) return followCta(cta, item);
+    await shareText(cta.value ?? brandingDomain());
     appAnalytics.logNewsFeed("share", item, buName);
   };
-  const words = (cta: Cta) => (
-    <>
-      <Share2 size={20} /> {cta.title || text("share")}
-    </>
-  );
-  return (
-    <>
-      {first.type === CtaType.share ? (
-        <PrimaryButton onPress={() => shareArticle(first)}>{words(first)}</PrimaryButton>
-      ) : (
-        <PrimaryButton onPress={() => followCta(first, item)}>{labelOf(first)}</PrimaryButton>
-      )}
-      {second && (
-        <PrimaryButton isPale onPress={() => shareArticle(second)}>
-          {words(second)}
-        </PrimaryButton>
-      )}
-    </>
-  );
+  return ctas.filter(Boolean).map((cta, i) => (
+    <PrimaryButton key={i} isPale={i > 0} onPress={() => press(cta)}>
+      {labelOf(cta)}
+    </PrimaryButton>
+  ));
 }
 
 const LABELS: Record<string, string | undefined> = {
@@ -47,6 +34,13 @@ const LABELS: Record<string, string | undefined> = {
 };
 
 function labelOf({ type, title }: Cta) {
+  if (type === CtaType.share) {
+    return (
+      <>
+        <Share2 size={20} /> {title || text("share")}
+      </>
+    );
+  }
   if (type !== CtaType.navigation) return title || text("e_shopping_now_button");
   return (
     <>
