@@ -89,6 +89,16 @@ export function hex2Color(text: string | undefined): string {
   return text && /^#[0-9a-f]{6}$/i.test(text) ? text : "var(--primary)";
 }
 
+/** The colour of a text that can be read on a colour ("#RRGGBB"): white or the app's own. None on another colour. */
+export function textOn(color: string | undefined): string | undefined {
+  if (!color || !/^#[0-9a-f]{6}$/i.test(color)) return undefined;
+  const [red, green, blue] = [1, 3, 5].map(at => (Number.parseInt(color.slice(at, at + 2), 16) / 255) ** 2.2);
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue < HALF_BRIGHT ? "#fff" : "var(--text)";
+}
+
+/** The brightness from which dark texts stand out more than white ones. */
+const HALF_BRIGHT = 0.24;
+
 /** A colour ("#RRGGBB") made darker by a percentage. */
 export function darken(color: string, percent: number): string {
   const channels = color.match(/[0-9a-f]{2}/gi) ?? [];

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import { textOn } from "~/core/utility";
 import styles from "./AppBar.module.css";
 import { BackButton } from "./BackButton";
 import { PageTitle } from "./PageTitle";
@@ -22,7 +23,10 @@ interface Props {
 export const AppBar = observer(function AppBar(props: Props) {
   const { title, back = true, onBack, actions, children, colour } = props;
   return (
-    <header className={children ? styles.wide : styles.bar} style={{ background: colour }}>
+    <header
+      className={children ? styles.wide : styles.bar}
+      style={{ background: colour, color: textOn(colour) }}
+    >
       <div className={styles.start}>{back && <BackButton onPress={onBack} />}</div>
       <PageTitle className={children ? undefined : styles.title}>{title}</PageTitle>
       {children}

@@ -1,4 +1,5 @@
 import { type CSSProperties, type KeyboardEvent, type ReactNode, useEffect, useRef } from "react";
+import { textOn } from "~/core/utility";
 import { useFirstFrame } from "~/ui/useFirstFrame";
 import styles from "./TabBar.module.css";
 import { pageId, tabId, useTabs } from "./tabsContext";
@@ -42,13 +43,19 @@ export function TabBar({ tabs, label, look = "line", selectedColour, colour, onT
     document.getElementById(tabId(id, next))?.focus({ preventScroll: true });
   };
 
+  const colours = {
+    "--tab": colour,
+    "--tab-text": textOn(colour),
+    "--tab-selected": selectedColour,
+    "--tab-selected-text": textOn(selectedColour),
+  };
   return (
     <div
       ref={bar}
       role="tablist"
       aria-label={label}
       className={[styles.bar, styles[look], className].join(" ")}
-      style={{ "--tab-selected": selectedColour, "--tab": colour } as CSSProperties}
+      style={colours as CSSProperties}
       onKeyDown={moveFocus}
     >
       {tabs.map((tab, i) => (
