@@ -74,9 +74,10 @@ function Words({ title, description, time, orderId }: WordsProps) {
   );
 }
 
-/** The words of a text that may be HTML. */
+/** The words of a text that may be HTML. Those of two lines or paragraphs stay apart. */
 function plainText(html: string): string {
-  return new DOMParser().parseFromString(html, "text/html").body.textContent.trim();
+  const apart = html.replace(/<(br|p|div|li|h\d)\b/gi, " $&");
+  return new DOMParser().parseFromString(apart, "text/html").body.textContent.trim();
 }
 
 /** The shopper looks for the number of the order. */
