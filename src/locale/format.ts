@@ -2,14 +2,15 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 
 /** How the app writes amounts, dates, times and distances. */
 
-const amounts = new Intl.NumberFormat("en-US");
-
-/** An amount with its thousands separated: 1,234,567. The currency sign is the caller's. */
+/**
+ * An amount with its thousands separated: 1,234,567. The currency sign is the caller's. The phone's own formats would
+ * hold up the first page, since they take their time to load.
+ */
 export function formatPrice(price: number | string): string {
   if (price === "") return "";
   const number = typeof price === "number" ? price : Number(price);
   if (typeof price === "string" && !/^[+-]?\d+$/.test(price.trim())) throw new TypeError("not an integer");
-  return amounts.format(Math.round(number));
+  return `${Math.round(number)}`.replace(/\B(?=(\d{3})+$)/g, ",");
 }
 
 /** A price that is still secret: its first digit, the others masked. */
