@@ -1,3 +1,4 @@
+import { Suspense, use, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
@@ -35,7 +36,7 @@ async function show(source: Orders, list = <PagedList source={source}>{draw}</Pa
     <div data-testid="page" style={{ display: "flex", height: 500 }}>
       <ScrollView onRefresh={onRefresh}>
         <h1>Orders</h1>
-        {list}
+        <Suspense>{list}</Suspense>
       </ScrollView>
     </div>,
   );
@@ -70,17 +71,44 @@ test("draws what is in sight and asks for pages as their end comes near", async 
   expect(container.querySelectorAll("p").length).toBeLessThan(30);
 });
 
+/** Moves a list as a thumb does, and tells what stands in its middle just then. */
+async function drag(view: HTMLElement, step: number): Promise<string | null | undefined> {
+  for (let i = 0; i < 100; i++) {
+    view.scrollBy(0, step);
+    await new Promise(requestAnimationFrame);
+  }
+  const { left, top } = view.getBoundingClientRect();
+  return document.elementFromPoint(left + 20, top + 250)?.textContent;
+}
+
 test("draws what comes into sight while the list moves", async () => {
   const { view } = await show(new Orders(2000, 1));
   await settle();
-  for (const step of [20, -20]) {
-    for (let i = 0; i < 100; i++) {
-      view.scrollBy(0, step);
-      await new Promise(requestAnimationFrame);
-    }
-    const { left, top } = view.getBoundingClientRect();
-    expect(document.elementFromPoint(left + 20, top + 250)?.textContent).toMatch(/^Order \d+$/);
-  }
+  for (const step of [20, -20]) expect(await drag(view, step)).toMatch(/^Order \d+$/);
+});
+
+test("goes on drawing after it was hidden while it moved", async () => {
+  let waitFor = (_: Promise<void>) => {};
+  const Late = () => {
+    const [promise, setPromise] = useState<Promise<void>>();
+    waitFor = setPromise;
+    if (promise) use(promise);
+    return null;
+  };
+  const source = new Orders(2000, 1);
+  const { view } = await show(
+    source,
+    <>
+      <PagedList source={source}>{draw}</PagedList>
+      <Late />
+    </>,
+  );
+  await settle();
+  view.scrollBy(0, 600);
+  await new Promise(requestAnimationFrame);
+  waitFor(wait(50));
+  await wait(100);
+  expect(await drag(view, 20)).toMatch(/^Order \d+$/);
 });
 
 test("rows above that turn out higher than thought don't move what the shopper looks at", async () => {

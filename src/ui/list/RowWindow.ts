@@ -47,8 +47,7 @@ export class RowWindow {
     return () => {
       sizes.disconnect();
       scroller.removeEventListener("scroll", follow);
-      clearTimeout(this.rest);
-      this.cancelDrawing?.();
+      this.stop();
     };
   }
 
@@ -75,6 +74,15 @@ export class RowWindow {
     this.isMoving = false;
     this.isFlying = false;
     this.draw();
+  }
+
+  /** React takes the list from its scroll view and puts it back when it hides a page for a moment. */
+  private stop(): void {
+    clearTimeout(this.rest);
+    this.isMoving = false;
+    this.isFlying = false;
+    this.cancelDrawing?.();
+    this.cancelDrawing = undefined;
   }
 
   private drawSoon(): void {
