@@ -193,10 +193,11 @@ test("another store has other products", async () => {
   await read(ListStore).saveStoreID(11);
   await expect.element(household).not.toBeInTheDocument();
   // What was on its way for the store before may still come in.
-  const asked = (await sandbox.requests("/api/order2")).filter(
-    ({ body }) => (body as { store: number }).store === 2311,
-  );
-  expect(asked.map(({ path }) => path)).toEqual(
-    expect.arrayContaining(["/api/order2/ListCategoryNew", "/api/order2/listProduct"]),
-  );
+  const asked = async () =>
+    (await sandbox.requests("/api/order2"))
+      .filter(({ body }) => (body as { store: number }).store === 2311)
+      .map(({ path }) => path);
+  await expect
+    .poll(asked)
+    .toEqual(expect.arrayContaining(["/api/order2/ListCategoryNew", "/api/order2/listProduct"]));
 });
