@@ -9,23 +9,24 @@ import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 
 const button = (name: string | RegExp) => page.getByRole("button", { name });
+const BANNERS = "/api/catalog/get-banner-by-store";
+const MEMBER_PRICES = "/api/order2/listProductByMemberPrice";
+const BUTTONS = "/api/home-button/get-list";
 
 test("another store's offers are each asked for once", async () => {
   await startApp({ store: 1 });
   await openPage("/home");
+  const askedFor = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
   await expect.element(page.getByRole("heading", { name: "Gợi ý cho Quý khách" })).toBeVisible();
+  for (const path of [BANNERS, MEMBER_PRICES, BUTTONS])
+    await expect.poll(() => askedFor(path)).toHaveLength(1);
   await sandbox.forgetRequests();
   await read(ListStore).saveStoreID(2);
 
-  const askedFor = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
-  await expect
-    .poll(() => askedFor("/api/catalog/get-banner-by-store"))
-    .toEqual([{ storeID: "2", platform: "1" }]);
+  await expect.poll(() => askedFor(BANNERS)).toEqual([{ storeID: "2", platform: "1" }]);
   const forStore = { store: 1102 };
-  await expect
-    .poll(() => askedFor("/api/order2/listProductByMemberPrice"))
-    .toEqual([expect.objectContaining(forStore)]);
-  await expect.poll(() => askedFor("/api/home-button/get-list")).toEqual([{ sitecode: 1102, storeID: 2 }]);
+  await expect.poll(() => askedFor(MEMBER_PRICES)).toEqual([expect.objectContaining(forStore)]);
+  await expect.poll(() => askedFor(BUTTONS)).toEqual([{ sitecode: 1102, storeID: 2 }]);
 });
 
 test("who hasn't agreed to the use of personal data is asked once, and the answer counts when it is recorded", async () => {

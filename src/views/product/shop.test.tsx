@@ -24,6 +24,12 @@ const find = async (search: string) =>
 // Every shopper begins with an empty cart.
 beforeEach(() => provide(ECMProvider, new ECMProvider()));
 
+/** Adds as many as have a price of their own. Products below have the same button, and may come first. */
+async function pressTier(): Promise<void> {
+  await expect.element(page.getByText(/^Giá thành viên \d/).first()).toBeVisible();
+  await press("Thêm vào giỏ");
+}
+
 /** Opens the page of the product that a search finds first. */
 async function openFound(search: string): Promise<void> {
   const product = await find(search);
@@ -83,7 +89,7 @@ test("a refused change goes back to what was there, and says why", async () => {
 test("a guest is asked to sign in for the price of several", async () => {
   await startApp();
   await openFound("cam sành");
-  await press("Thêm vào giỏ");
+  await pressTier();
   await expect.element(page.getByText(/đăng nhập để thêm sản phẩm có giá ưu đãi/)).toBeVisible();
   expect(await saves()).toEqual([]);
 });
@@ -91,7 +97,7 @@ test("a guest is asked to sign in for the price of several", async () => {
 test("a member gets the price of several", async () => {
   await startApp({ member: THU_HA });
   await openFound("cam sành");
-  await press("Thêm vào giỏ");
+  await pressTier();
   await expect.poll(saves).toMatchObject([{ listProduct: [{ id: 1102, count: 3 }] }]);
 });
 

@@ -55,7 +55,7 @@ test("a free voucher is saved at once; without a balance there is no exchange", 
   expect(await created()).toMatchObject([{ point: "0", ref: null }]);
 
   await page.getByRole("tab", { name: "Đổi bằng điểm" }).click();
-  await sandbox.fail({ path: "/api/loyalty/get-point/balance", status: 500 });
+  await sandbox.fail({ path: "/api/loyalty/get-point/balance", status: 500, times: 0 });
   await button("Đổi điểm").first().click();
   await expect.element(page.getByText("Đã có lỗi xảy ra")).toBeVisible();
   expect(await created()).toHaveLength(1);
