@@ -35,6 +35,7 @@ test("a game goes on where it was after a gap in the connection", async () => {
   const frame = await play();
   const game = () => (frame.element() as HTMLIFrameElement).contentDocument;
   await expect.poll(() => game()?.querySelector("#prize")).toBeTruthy();
+  await expect.poll(() => game()?.readyState).toBe("complete");
   game()?.body.append("Đã trúng");
   const connect = (status: ConnectivityStatus) =>
     runInAction(() => (read(ConnectivityService).status = status));

@@ -60,11 +60,13 @@ test("who allows the location in the phone's settings goes on to the stores", as
 });
 
 test("a member may check prices from anywhere, however late the back end says so", async () => {
-  await sandbox.fail({ path: "/api/product/get-status-checkprice", status: 500 });
+  const path = "/api/product/get-status-checkprice";
+  await sandbox.fail({ path, status: 500 });
   await startApp({ member: "0912345678" });
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
   await film(APPLES);
   vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(IN_TAN_PHU);
-  await sandbox.fail({ path: "/api/product/get-status-checkprice", delay: 3000 });
+  await sandbox.fail({ path, delay: 3000 });
   await openPage("/check-price-intro-view");
   await page.getByRole("button", { name: "Quét mã ngay" }).click();
   await page.getByText("Zu! Thủ Đức", { exact: true }).click();

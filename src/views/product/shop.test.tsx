@@ -26,7 +26,7 @@ beforeEach(() => provide(ECMProvider, new ECMProvider()));
 
 /** Adds as many as have a price of their own. Products below have the same button, and may come first. */
 async function pressTier(): Promise<void> {
-  await expect.element(page.getByText(/^Giá thành viên \d/).first()).toBeVisible();
+  await expect.element(page.getByText(/^Giá thành viên \d+ sản phẩm/).first()).toBeVisible();
   await press("Thêm vào giỏ");
 }
 

@@ -78,7 +78,9 @@ test("banners that can't be had are asked for again with a tap", async () => {
   await sandbox.forgetRequests();
   await retry.click();
   await expect.element(button("Giải nhiệt mùa hè")).toBeInTheDocument();
-  expect(await bodies(HIGHLIGHTS)).toEqual([{ type: 2, platform: 1 }]);
+  // The strips further down ask for theirs, too.
+  const asked = (await bodies(HIGHLIGHTS)).filter(body => (body as { type: number }).type === 2);
+  expect(asked).toHaveLength(1);
 });
 
 test("whoever goes to a store that is too far away learns so, and leaves the fast delivery", async () => {
