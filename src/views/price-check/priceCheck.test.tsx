@@ -1,8 +1,10 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { read } from "~/core/read";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { isLocationAllowed } from "~/platform/location";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
+import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { film } from "~/testing/film";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -63,11 +65,11 @@ test("a member may check prices from anywhere, however late the back end says so
   const path = "/api/product/get-status-checkprice";
   await sandbox.fail({ path, status: 500 });
   await startApp({ member: "0912345678" });
-  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
   await film(APPLES);
   vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(IN_TAN_PHU);
   await sandbox.fail({ path, delay: 3000 });
   await openPage("/check-price-intro-view");
+  await expect.poll(() => read(CheckPriceProductProvider).config.status).toBe("error");
   await page.getByRole("button", { name: "Quét mã ngay" }).click();
   await page.getByText("Zu! Thủ Đức", { exact: true }).click();
   await page.getByRole("button", { name: "Chọn cửa hàng này" }).click();

@@ -12,6 +12,7 @@ import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 
 const LIST = "/api/gh/listGh";
+const BANNERS = "/api/gh/fixedBanner";
 const SMALL_STORE = 11;
 
 const stall = (name: string) => page.getByRole("region", { name, exact: true });
@@ -63,10 +64,11 @@ test("what can't be had is asked for again with a tap, or takes no room", async 
 test("the stalls of another store are asked for once", async () => {
   await openTab();
   await expect.poll(stallsLoaded).toBe(8);
+  await expect.poll(() => sandbox.requests(BANNERS)).toHaveLength(1);
   await sandbox.forgetRequests();
   await read(ListStore).saveStoreID(SMALL_STORE);
   // It has no room for household goods.
   await expect.poll(stallsLoaded).toBe(7);
   expect(await sandbox.requests(LIST)).toHaveLength(1);
-  expect(await sandbox.requests("/api/gh/fixedBanner")).toHaveLength(0);
+  expect(await sandbox.requests(BANNERS)).toHaveLength(0);
 });
