@@ -116,20 +116,20 @@ test("the next run shows what was answered last for the same place until the new
     new ApiResponse(request, ["store"], "banners");
   const isKept = async () => (await lastAnswers.find("banners", "12")) !== undefined;
   await banners(async () => "old").load();
-  await vi.waitUntil(isKept);
+  await expect.poll(isKept).toBe(true);
 
   let answer = (_?: string) => {};
   const request = () => new Promise<string | undefined>(resolve => (answer = resolve));
   const next = banners(request);
   const loading = next.get();
-  await vi.waitUntil(() => next.data === "old");
+  await expect.poll(() => next.data).toBe("old");
   answer("new");
   expect([await loading, next.data]).toEqual(["new", "new"]);
 
-  await vi.waitUntil(async () => (await lastAnswers.find("banners", "12")) === "new");
+  await expect.poll(() => lastAnswers.find("banners", "12")).toBe("new");
   const withoutAnswer = banners(async () => undefined);
   await withoutAnswer.get();
-  await vi.waitUntil(() => withoutAnswer.data === "new");
+  await expect.poll(() => withoutAnswer.data).toBe("new");
   move({ storeId: 15 });
   await withoutAnswer.get();
   expect([withoutAnswer.status, withoutAnswer.data]).toEqual(["error", undefined]);

@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { stored } from "~/platform/__mocks__/preferences";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -11,14 +11,15 @@ test("the next run shows the history at once, which is kept encrypted until the 
   const history = await new GetLumoPointProvider().movements.get();
   expect(history?.[0]).toMatchObject({ storeName: "Zu! Long Biên", points: 405, balance: 2_350 });
   const findKept = () => [...stored].find(([name]) => !before.has(name));
-  const [name, value] = await vi.waitUntil(findKept);
+  await expect.poll(findKept).toBeDefined();
+  const [name, value] = findKept() ?? [];
   expect(`${name} ${value}`).not.toMatch(/history|Long Biên/);
 
   await sandbox.fail({ path: "/api/card/getLumoPoint", status: 500 });
   const next = new GetLumoPointProvider().movements;
   await next.get();
-  expect(await vi.waitUntil(() => next.data)).toEqual(history);
+  await expect.poll(() => next.data).toEqual(history);
 
   await signOut();
-  await vi.waitUntil(() => !stored.has(name));
+  await expect.poll(() => stored.has(`${name}`)).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { sandbox } from "~/testing/sandbox";
@@ -27,7 +27,7 @@ test("the next page leaves none out after some were removed", async () => {
   for (const barcode of marked) await FavoriteRepository.addProductToFavoriteList(barcode);
   const favorites = new FavoriteProvider();
   const source = favorites.favoriteProducts;
-  await vi.waitFor(() => expect(source.items).toHaveLength(10));
+  await expect.poll(() => source.items).toHaveLength(10);
 
   const last = marked.at(-1) as string;
   await favorites.removeFromFavoriteList(last);
