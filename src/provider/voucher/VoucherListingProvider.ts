@@ -23,10 +23,18 @@ export class VoucherListingProvider {
   choice: VoucherChoice = {};
   /** The brands whose vouchers are shown, in the order in which they were chosen; none shows all. */
   brandNames: string[] = [];
-  readonly listing = new ApiResponse(() => this.search(), ["store", "language", "member"]);
+  /** All that there is. */
+  readonly listing = new ApiResponse(() => this.searchAll(), ["store", "language", "member"]);
+  /** What the back end answers to the choice. Only its vouchers for points count. */
+  private readonly narrowed = new ApiResponse(() => this.searchChosen(), ["store", "language", "member"]);
 
   constructor() {
-    makeAutoObservable(this, { choice: observableRef, brandNames: observableRef, listing: false });
+    makeAutoObservable<this, "narrowed">(this, {
+      choice: observableRef,
+      brandNames: observableRef,
+      listing: false,
+      narrowed: false,
+    });
     onSignOut(() => {
       this.choice = {};
       this.mode = "Collect";
@@ -40,7 +48,7 @@ export class VoucherListingProvider {
   /** Narrows and sorts the vouchers for points. */
   updateSelectedFilter(choice: VoucherChoice): void {
     this.choice = choice;
-    void this.listing.load(() => this.search());
+    if (this.pointListing === this.narrowed) void this.narrowed.load(() => this.searchChosen());
   }
 
   /** Shows the vouchers of a brand too, or no longer. */
@@ -55,20 +63,28 @@ export class VoucherListingProvider {
     return this.brandNames.flatMap(name => all.filter(({ brands }) => brands === name));
   }
 
+  /** Where the vouchers for points come from. */
+  get pointListing(): ApiResponse<VoucherListing> {
+    return Object.values(this.choice).some(Boolean) ? this.narrowed : this.listing;
+  }
+
   /** The newest first, unless the member wants to see what ends soon. */
   get pointVouchers(): VoucherLoyalty[] {
-    const vouchers = [...(this.listing.data?.pointVouchers ?? [])];
+    const vouchers = [...(this.pointListing.data?.pointVouchers ?? [])];
     const byStart = vouchers.sort((one, other) => compare(other.startDate, one.startDate));
     if (this.choice.sort !== "NearestEnd") return byStart;
     return byStart.sort((one, other) => compare(one.endDate, other.endDate));
   }
 
-  private async search(): Promise<VoucherListing | undefined> {
-    const { sort, ...filter } = this.choice;
-    const isNarrowed = sort !== undefined || Object.values(filter).some(Boolean);
-    const answer = await LoyaltyVoucherRepository.campaignSearch(isNarrowed ? filter : undefined);
+  private async searchAll(): Promise<VoucherListing | undefined> {
+    const answer = await LoyaltyVoucherRepository.campaignSearch();
     // The brands come with the answer.
     runInAction(() => (this.brandNames = []));
     return dataOf(answer);
+  }
+
+  private async searchChosen(): Promise<VoucherListing | undefined> {
+    const { sort, ...filter } = this.choice;
+    return dataOf(await LoyaltyVoucherRepository.campaignSearch(filter));
   }
 }

@@ -27,13 +27,13 @@ export const PointVouchers = observer(function PointVouchers() {
     if (chosen) provider.updateSelectedFilter(chosen);
   };
   return (
-    <ScrollView onRefresh={() => provider.listing.load()}>
+    <ScrollView onRefresh={() => provider.pointListing.load()}>
       <div className={styles.list}>
         <FilterButton count={provider.choice.range?.length} onPress={choose}>
           {text("point_filter")}
         </FilterButton>
         {isVerified === false && <ProfileUpdateDialog point={false} beforeView="/voucher_listing" />}
-        <Loaded of={provider.listing}>
+        <Loaded of={provider.pointListing}>
           {() =>
             provider.pointVouchers.length === 0 ? (
               <EmptyListUI descriptionKey="k_empty" />

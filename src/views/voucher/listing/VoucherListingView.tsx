@@ -26,7 +26,7 @@ export const VoucherListingView = observer(function VoucherListingView({ tab }: 
   useLayoutEffect(() => {
     if (tab) provider.switchVoucherType("PointVoucher");
   }, [provider, tab]);
-  useLoadedAnew(provider.listing);
+  useLoadedAnew(provider.mode === "Collect" ? provider.listing : provider.pointListing);
   useEffect(() => {
     appAnalytics.logLoyaltyNewEventSystem("031.000", "load_page_listing_voucher", storeOfEvent());
   }, []);
