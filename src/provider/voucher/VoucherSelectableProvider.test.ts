@@ -43,6 +43,12 @@ test("the choice begins with the cart's vouchers, also with one that isn't offer
   expect(provider.selected).toHaveLength(1);
 });
 
+test("a voucher that came by its code takes the place of what doesn't go with it only", () => {
+  provider.selectCoupon(voucherOf("PMH"), true);
+  provider.addFromCart(voucherOf("Voucher", 2));
+  expect(provider.selected.map(({ vouchersType }) => vouchersType)).toEqual(["Delivery", "Voucher"]);
+});
+
 test("there is nothing to choose from before the cart's own vouchers are known", async () => {
   await startApp({ member: "0912345678" });
   const cart = { vouchers: [] as VoucherLoyalty[], viewCartOnlineBaseStore: vi.fn() };

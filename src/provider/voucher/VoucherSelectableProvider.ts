@@ -65,6 +65,13 @@ export class VoucherSelectableProvider {
     this.changed = isSelected ? [...others, voucher] : others;
   }
 
+  /** Goes on with a voucher that the cart has got meanwhile. What was chosen stays, unless it doesn't go with it. */
+  addFromCart(voucher: VoucherLoyalty): void {
+    const excluded = EXCLUDED[voucher.vouchersType];
+    const others = this.changed?.filter(other => !excluded.includes(other.vouchersType));
+    this.changed = others && [...others, voucher];
+  }
+
   /** Those of a list, with those of the cart that would belong there but aren't offered any more. */
   listOf(kind: "delivery" | "discount" | "programme"): VoucherLoyalty[] {
     const offered = this.vouchers.data?.[kind] ?? [];

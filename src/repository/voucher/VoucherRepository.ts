@@ -1,7 +1,7 @@
 import { bytesToBase64 } from "~/core/bytes";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { type MainRequest, mainApi } from "~/core/mainApi";
+import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
 import { settings } from "~/core/settings";
 import type { MultiCoupons } from "~/model/start/appInfoParts";
 import { readVoucherItem, type VoucherItem } from "~/model/voucher/VoucherItem";
@@ -67,16 +67,14 @@ export const VoucherRepository = {
     return save(wanted, () => ({ client, sitecode: siteCode() }), { ...saving(), ofMember: true });
   },
 
-  /** Whether there is a voucher with a code. */
-  async searchVoucher(code: string): Promise<boolean> {
-    const request: MainRequest<boolean> = { as: "secure", timeout: SAVING };
-    return (
-      (await mainApi.post(
-        "voucher/searchVoucher",
-        () => describeRequest({ code }),
-        () => true,
-        request,
-      )) ?? false
+  /** Looks for a voucher with a code: null where there is none. */
+  searchVoucher(code: string): Promise<true | null | undefined> {
+    const request: MainRequest<true | null> = { as: "secure", timeout: SAVING, refused: noSuchThing };
+    return mainApi.post(
+      "voucher/searchVoucher",
+      () => describeRequest({ code }),
+      () => true,
+      request,
     );
   },
 };

@@ -47,13 +47,12 @@ export const CodeSearch = observer(function CodeSearch() {
 
 /** Says why not, where it can't be had. */
 async function addCode(code: string): Promise<boolean> {
-  const isThere = await behindLoading(() => VoucherRepository.searchVoucher(code));
-  if (!isThere) {
-    AppSnackBar.showFlushbar(text("e_voucher_not_found"));
+  const found = await behindLoading(() => VoucherRepository.searchVoucher(code));
+  if (!found) {
+    AppSnackBar.showFlushbar(text(found === null ? "e_voucher_not_found" : "some_thing_wrong"));
     return false;
   }
-  const isAdded = await behindLoading(() => addVoucherCode(code));
-  // The cart knows the voucher now, and with it what else is in it.
-  read(VoucherSelectableProvider).takeFromCart();
-  return isAdded;
+  const voucher = await behindLoading(() => addVoucherCode(code));
+  if (voucher) read(VoucherSelectableProvider).addFromCart(voucher);
+  return voucher !== undefined;
 }
