@@ -13,13 +13,14 @@ interface Props {
   label: string;
   /** Shown while nothing is typed. */
   hint: string;
-  faultKey?: string;
+  /** What is wrong with the amount. */
+  fault?: string;
   disabled?: boolean;
 }
 
 /** A field for a whole number, whose thousands are separated while it is typed. */
 export const AmountField = observer(function AmountField(props: Props) {
-  const { amount, onChange, label, hint, faultKey, disabled } = props;
+  const { amount, onChange, label, hint, fault, disabled } = props;
   const id = useId();
   const take = (typed: string) => onChange(Number(typed.replace(/\D/g, "")));
   return (
@@ -33,7 +34,7 @@ export const AmountField = observer(function AmountField(props: Props) {
           placeholder={hint}
           disabled={disabled}
           value={amount === 0 ? "" : formatPrice(amount)}
-          aria-invalid={faultKey !== undefined}
+          aria-invalid={fault !== undefined}
           aria-describedby={id}
           onChange={event => take(ThousandsFormatter.formatEditUpdate(event.target))}
         />
@@ -43,7 +44,7 @@ export const AmountField = observer(function AmountField(props: Props) {
           </button>
         )}
       </div>
-      <div id={id}>{faultKey && <Fault>{text(faultKey)}</Fault>}</div>
+      <div id={id}>{fault && <Fault>{fault}</Fault>}</div>
     </>
   );
 });

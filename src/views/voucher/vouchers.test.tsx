@@ -82,7 +82,7 @@ test("a cash voucher costs what it is worth", async () => {
   await button(/^Điểm Quill/).click();
   const points = page.getByLabelText("Điểm Quill", { exact: true });
   await points.fill("1500");
-  await expect.element(page.getByText("Số điểm chưa đạt mức tối thiểu.")).toBeVisible();
+  await expect.element(page.getByText("Cần ít nhất 10,000 điểm.")).toBeVisible();
   await button("Dùng tất cả").click();
   await expect.element(points).toHaveValue("125,000");
   await button("Đổi điểm").click();
@@ -155,6 +155,7 @@ test("the cart gets just the chosen vouchers, and keeps them with one whose code
   };
   const saved = async () => (await sandbox.requests("/api/loyalty/cart/save")).at(-1)?.body;
   expect(await saved()).toMatchObject(chosen);
+  expect(await sandbox.requests("/api/loyalty/exchange-voucher/get-coupon-checkout")).toHaveLength(1);
 
   await page.getByText("-đ15k").click();
   // The page of the first choice may still be on its way out.

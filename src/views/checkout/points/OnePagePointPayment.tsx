@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { formatPrice } from "~/locale/format";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
 import { PointPayment } from "~/provider/checkout/PointPayment";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
@@ -64,7 +65,7 @@ export const OnePagePointPayment = observer(function OnePagePointPayment() {
             onChange={type}
             label={text("quill_point")}
             hint={text("input_point_to_exchange")}
-            faultKey={applied > 0 ? undefined : faultKey}
+            fault={applied > 0 ? undefined : faultKey && textFormat(faultKey, [formatPrice(minimum)])}
             disabled={applied > 0 || balance.point === 0}
           />
         </div>

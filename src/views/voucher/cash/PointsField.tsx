@@ -8,12 +8,12 @@ import styles from "./PointsField.module.css";
 interface Props {
   typed: number;
   balance: number;
-  faultKey?: string;
+  fault?: string;
   onChange: (points: number) => void;
 }
 
 /** How many points are to be exchanged. */
-export const PointsField = observer(function PointsField({ typed, balance, faultKey, onChange }: Props) {
+export const PointsField = observer(function PointsField({ typed, balance, fault, onChange }: Props) {
   return (
     <div className={styles.field}>
       <div className={styles.head}>
@@ -27,7 +27,7 @@ export const PointsField = observer(function PointsField({ typed, balance, fault
         onChange={onChange}
         label={text("quill_point")}
         hint={text("input_point_to_exchange")}
-        faultKey={faultKey}
+        fault={fault}
       />
       <div className={styles.suggestions}>
         {suggestionsFor(typed, balance).map(amount => (

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
+import { text, textFormat } from "~/locale/AppTranslations";
 import { dayOf, formatPrice } from "~/locale/format";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { UserStateProvider } from "~/provider/member/UserStateProvider";
@@ -40,7 +40,8 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
   }, []);
 
   const { data: balance } = points.pointResponse;
-  const faultKey = faultOf(typed, points.point, balance?.minimumPoints ?? 0);
+  const minimum = balance?.minimumPoints ?? 0;
+  const faultKey = faultOf(typed, points.point, minimum);
   const exchange = async () => {
     if (campaign && (await exchangeCash(campaign, typed))) setTyped(0);
   };
@@ -67,7 +68,12 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
             </p>
           )}
           {isVerified === false && <ProfileUpdateDialog point={false} beforeView="/redeem_cash_coupon" />}
-          <PointsField typed={typed} balance={points.point} faultKey={faultKey} onChange={setTyped} />
+          <PointsField
+            typed={typed}
+            balance={points.point}
+            fault={faultKey && textFormat(faultKey, [formatPrice(minimum)])}
+            onChange={setTyped}
+          />
           <p className={styles.rate}>{text("cash_voucher_rate")}</p>
           <div className={styles.voucher}>
             <img src="/assets/images/voucher/cash_voucher.svg" alt="" />
