@@ -32,7 +32,7 @@ export async function loyaltyHeader(): Promise<Record<string, string>> {
     bucode: "zuh",
     osclient: GlobalConfig.osVersion,
     platform: "APP",
-    devicename: GlobalConfig.deviceName,
+    devicename: inPlainLetters(GlobalConfig.deviceName),
     clientapplication: "ZuApp",
     language: GlobalConfig.languageCode,
     storeId: `${currentStore.findCurrentStore()?.siteCode ?? ""}`,
@@ -40,3 +40,6 @@ export async function loyaltyHeader(): Promise<Record<string, string>> {
     ...addHeaderTracing(),
   };
 }
+
+/** A header takes no others, and some makers name their phones in Chinese. */
+const inPlainLetters = (text: string) => text.replace(/[^ -~]/g, "").trim();
