@@ -50,6 +50,13 @@ test("the next start shows the kept list at once and then a fresh one, in the or
   expect(stores.storeList.data?.map(({ storeID }) => storeID)).toEqual([2, 3, 1]);
 });
 
+test("an answer without stores leaves those that are there", async () => {
+  await stores.fetchListStore();
+  answers.mockImplementation(() => Response.json({ message: [] }));
+  await stores.fetchStoreFromApi();
+  expect(names()).toHaveLength(3);
+});
+
 test("a kept list in another language counts as none, and an answer that can't be read isn't kept", async () => {
   await stores.fetchListStore();
   await expect.poll(() => EncrypStorageManager.getObjectByKey("listStoreLanguage")).toBe("vi");

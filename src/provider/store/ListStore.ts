@@ -73,7 +73,7 @@ export class ListStore {
   async fetchStoreFromApi(): Promise<void> {
     const language = GlobalConfig.languageCode;
     const stores = await StoreRepository.fetchListStore();
-    if (!stores || language !== GlobalConfig.languageCode) return;
+    if (!stores?.length || language !== GlobalConfig.languageCode) return;
     this.storeList.completed(stores);
     if (this.position) this.sort(this.position.latitude, this.position.longitude);
   }
