@@ -62,6 +62,14 @@ test("a refused token signs the member out, and the caller gets the answer all t
   expect(unauthorised).toHaveBeenCalledOnce();
 });
 
+test("a token is refused in a body as well as in an address", async () => {
+  fetched.mockResolvedValueOnce(new Response("{}", { status: 401 }));
+  await checkAnswer(
+    await http.post("https://zu.test/api/voucher/add-voucher", { body: '{"token":"secret"}' }),
+  );
+  expect(unauthorised).toHaveBeenCalledOnce();
+});
+
 test("a refusal of the token from before the sign-in leaves the member alone", async () => {
   GlobalConfig.userStatus = { token: "new" } as UserStatus;
   await answer(401, {});

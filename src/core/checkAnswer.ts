@@ -36,8 +36,8 @@ export async function checkAnswer(answer: HttpAnswer): Promise<HttpAnswer> {
 }
 
 /** Whether the answer concerns the signed-in member: a late one may be about the token from before the sign-in. */
-function isOfMember({ request }: HttpAnswer): boolean {
-  return GlobalConfig.isLogin && request.url.includes(`token=${GlobalConfig.userStatus?.token}`);
+function isOfMember({ request: { url, body } }: HttpAnswer): boolean {
+  return GlobalConfig.isLogin && `${url} ${body}`.includes(`${GlobalConfig.userStatus?.token}`);
 }
 
 function readEnvelope(answer: HttpAnswer): LoyaltyBaseResponse | undefined {

@@ -21,8 +21,8 @@ export interface HttpAnswer {
   status: number;
   body: string;
   headers: Headers;
-  /** What was asked, for the tracing log. */
-  request: { url: string; headers: Headers };
+  /** What was asked. */
+  request: { url: string; headers: Headers; body?: BodyInit };
   /** Whether the shopper has been told already why this is no success. */
   isTold?: boolean;
 }
@@ -62,7 +62,7 @@ async function send(method: string, address: string, request: HttpRequest = {}):
       status: answer.status,
       body: await answer.text(),
       headers: Object.fromEntries(answer.headers),
-      request: { url, headers },
+      request: { url, headers, body },
     };
   } catch (error) {
     const what = `${method} ${withoutQuery(url)}`;

@@ -64,7 +64,11 @@ export const VoucherRepository = {
   /** The same for the member of the loyalty programme, whose back end may be off. */
   saveZuVoucher(wanted: ToSave): Promise<VoucherOutcome> {
     const client = keyOf(GlobalConfig.userInfoLoyalty?.id ?? "");
-    return save(wanted, () => ({ client, sitecode: siteCode() }), { ...saving(), ofMember: true });
+    return save(wanted, () => ({ client, sitecode: siteCode() }), {
+      ...saving(),
+      ofMember: true,
+      told: TOLD,
+    });
   },
 
   /** Looks for a voucher with a code: null where there is none. */
@@ -80,6 +84,8 @@ export const VoucherRepository = {
 };
 
 const DONE: VoucherOutcome = { success: true, message: "success" };
+/** What the shopper has been told already isn't said again. */
+const TOLD: VoucherOutcome = { success: false, message: "" };
 
 const saving = (): MainRequest<VoucherOutcome> => ({
   as: "secure",

@@ -46,7 +46,7 @@ export async function saveShopVoucher(
   if (saved.has(voucher)) return false;
   const { success, message } = await behindLoading(() => request({ voucherId, type }));
   if (!success) {
-    AppSnackBar.showFlushbar(text(message));
+    if (message) AppSnackBar.showFlushbar(text(message));
     return false;
   }
   read(GetPointProvider).increaseVoucher();
