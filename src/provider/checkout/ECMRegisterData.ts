@@ -17,8 +17,8 @@ export class ECMRegisterData {
   lastName = nameField("e_validator_lastname");
   phone = "";
   notes = new FormControl("notes");
-  /** The place of the chosen day among those of the store, and the id of the hours on it. */
-  dayIndex?: number;
+  /** The chosen day, as "2026-12-31", and the id of the hours on it. */
+  private date?: string;
   private timeSlotId?: number;
   /** Whether hours have been chosen: then another day brings its first ones along. */
   private hasPickedSlot = false;
@@ -47,7 +47,7 @@ export class ECMRegisterData {
 
   /** Another way of delivery has hours of its own. */
   resetDateAndTimeSlot(): void {
-    this.dayIndex = undefined;
+    this.date = undefined;
     this.timeSlotId = undefined;
     this.hasPickedSlot = false;
   }
@@ -57,9 +57,15 @@ export class ECMRegisterData {
     return currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
   }
 
+  /** The place of the chosen day among those of the store, which are others tomorrow. */
+  get dayIndex(): number | undefined {
+    const index = this.days.findIndex(({ date }) => date === this.date);
+    return index < 0 ? undefined : index;
+  }
+
   /** The chosen day. Until there is one, the first one's hours are shown. */
   get day(): ECMDate | undefined {
-    return read(ECMTimeProvider).bookingTimes.data?.days[this.dayIndex ?? 0];
+    return this.days[this.dayIndex ?? 0];
   }
 
   get slot() {
@@ -67,12 +73,16 @@ export class ECMRegisterData {
   }
 
   pickDay(index: number): void {
-    this.dayIndex = index;
+    this.date = this.days[index]?.date;
     this.timeSlotId = this.hasPickedSlot ? this.day?.times[0]?.id : undefined;
   }
 
   pickSlot(id: number): void {
     this.timeSlotId = id;
     this.hasPickedSlot = true;
+  }
+
+  private get days(): readonly ECMDate[] {
+    return read(ECMTimeProvider).bookingTimes.data?.days ?? [];
   }
 }

@@ -35,8 +35,9 @@ const WRONG_SUMS = ["total_amount_order_not_valid", "fee_delivery_wrong", "fee1h
 /** Says why the back end doesn't take an order, and shows the cart as it is now. */
 export async function tellRefusedOrder(message: unknown): Promise<void> {
   const time = read(ECMTimeProvider);
-  // What the way costs may have changed too.
+  // What the way costs may have changed too, and the hours at which it can come.
   void read(DistanceFeeProvider).getDistanceFee();
+  void time.bookingTimes.load();
   if (typeof message === "string" && time.isInstantDelivery && isInstantError(message)) {
     await behindLoading(() => time.hourDeliveryInf.load());
     return tellInstantError(message);
