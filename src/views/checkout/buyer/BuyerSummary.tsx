@@ -21,7 +21,7 @@ import { openBuyerSheet } from "./OnePageInformationUI";
 /** Who gets the order, where, and what the way costs. */
 export const BuyerSummary = observer(function BuyerSummary() {
   const { firstName, lastName, phone } = read(ECMRegisterData);
-  const { selectedDeliveryProvider, isPickupAtStore } = read(ECMTimeProvider);
+  const { selectedDeliveryProvider, isPickupAtStore, isInstantDelivery } = read(ECMTimeProvider);
   const { currentAddress } = read(AddressProvider);
   const change = () => {
     appAnalytics.logOPC("003", "Button edit information");
@@ -54,7 +54,7 @@ export const BuyerSummary = observer(function BuyerSummary() {
       </div>
       {!isPickupAtStore && currentAddress && (
         <>
-          <ECMDistanceBoxMessage onlyProblems />
+          {!isInstantDelivery && <ECMDistanceBoxMessage onlyProblems />}
           {selectedDeliveryProvider?.type === DeliveryType.standard && <OrderConditionStatus />}
           {selectedDeliveryProvider && <DeliveryFeeBox />}
         </>

@@ -19,12 +19,15 @@ export interface Missing {
 export function findMissing(): Missing[] {
   const { firstName, lastName, dayIndex, slot } = read(ECMRegisterData);
   const { selectedDeliveryProvider: delivery, isInstantDelivery } = read(ECMTimeProvider);
-  const { paymentType, currentBankSelected } = read(ECMBankProvider);
+  const bank = read(ECMBankProvider);
+  const isOffered = bank.isOffered(bank.paymentType);
+  const needsBank = isOffered && bank.paymentType === "vnpay" && !bank.currentBankSelected;
   const needsTime = delivery && !isInstantDelivery;
   const missing: (Missing | false | undefined)[] = [
     !firstName.value && { key: "popup_miss_info", place: "checkout-buyer" },
     !read(AddressProvider).currentAddress && { key: "popup_miss_address", place: "checkout-buyer" },
-    paymentType === "vnpay" && !currentBankSelected && { key: "opc_vnpay_note", place: "checkout-payment" },
+    !isOffered && { key: "e_order_payment_choose", place: "checkout-payment" },
+    needsBank && { key: "opc_vnpay_note", place: "checkout-payment" },
     !delivery && { key: "popup_miss_delivery", place: "checkout-delivery" },
     needsTime && dayIndex === undefined && { key: "popup_miss_day_delivery", place: "checkout-times" },
     needsTime && !slot && { key: "popup_miss_time_delivery", place: "checkout-times" },
@@ -46,12 +49,12 @@ export function findObstacle(): string | undefined {
   return findObstacleOnTheWay();
 }
 
-/** The store must go to the address, unless the shopper comes to the store. Then it is enough to know the way. */
+/** For a pick-up and within the hour it is enough to know how far the address is. Otherwise the store must go there. */
 function findObstacleOnTheWay(): string | undefined {
   const { status, answer, distance } = read(DistanceFeeProvider);
   const { isPickupAtStore, isInstantDelivery, canChooseInstantDelivery } = read(ECMTimeProvider);
   if (status === "error") return "some_thing_wrong";
-  const isNear = isPickupAtStore ? Number.isFinite(distance) : answer?.isInReach && Number.isFinite(distance);
-  if (!isNear) return "warning_exceed_distance";
+  const isInReach = isPickupAtStore || isInstantDelivery || answer?.isInReach;
+  if (!isInReach || !Number.isFinite(distance)) return "warning_exceed_distance";
   return isInstantDelivery && !canChooseInstantDelivery ? "max_distance_hour_delivery_not_valid" : undefined;
 }
