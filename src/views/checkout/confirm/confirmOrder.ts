@@ -41,13 +41,19 @@ async function order(): Promise<void> {
     await ask({ title: text("nt_notification"), message: text(obstacle), answers });
     return;
   }
-  // Nobody pays more than they have seen.
-  if (read(OrderPrices).total > seen) return AppSnackBar.showFlushbar(text("opc_total_changed"));
-  if (!(await settleOpenOrder())) return;
+  if (isDearerThan(seen) || !(await settleOpenOrder())) return;
   if (read(PointPayment).points === 0) return placeOrder();
   const prompt = text("confirm_pin_pay_point");
   const pointRef = await confirmMember({ actionName: "SPEND_POINT", prompt });
-  if (pointRef) await placeOrder(pointRef);
+  // The points may have been given back meanwhile.
+  if (pointRef && !isDearerThan(seen)) await placeOrder(pointRef);
+}
+
+/** Nobody pays more than they have seen. */
+function isDearerThan(seen: number): boolean {
+  const isDearer = read(OrderPrices).total > seen;
+  if (isDearer) AppSnackBar.showFlushbar(text("opc_total_changed"));
+  return isDearer;
 }
 
 /**
