@@ -15,7 +15,7 @@ export class ECMTimeProvider {
     () => DeliveryRepository.loadListTime(this.providers),
     ["store", "member"],
   );
-  readonly hourDeliveryInf = new ApiResponse(DeliveryRepository.getFastDeliveryInfor, ["store", "language"]);
+  readonly hourDeliveryInf = new ApiResponse(DeliveryRepository.getFastDeliveryInfor, ["store"]);
   /** The way of delivery that was chosen, by the shopper or for them. */
   private chosen?: ECMDeliveryProvider;
 
@@ -69,15 +69,16 @@ export class ECMTimeProvider {
     return read(ECMProvider).cartProducts.some(({ forceInstantDelivery }) => forceInstantDelivery);
   }
 
-  /** What being there within the hour costs, in dong. Like the way it counts once that is known. */
+  /** What being there within the hour costs, in dong. */
   get instantServiceFee(): number {
-    return this.instantTerms && this.isWayKnown ? this.instantTerms.fee1h : 0;
+    return this.instantTerms?.fee1h ?? 0;
   }
 
-  /** What the way then costs, in dong. */
-  get instantDistanceFee(): number {
-    const { distance = 0 } = read(DistanceFeeProvider);
-    return this.instantTerms && this.isWayKnown ? getDistanceFee(this.instantTerms, distance) : 0;
+  /** What the way then costs, in dong. Nothing while the way isn't known. */
+  get instantDistanceFee(): number | undefined {
+    const { distance } = read(DistanceFeeProvider);
+    const isKnown = distance !== undefined && Number.isFinite(distance);
+    return this.instantTerms && isKnown ? getDistanceFee(this.instantTerms, distance) : undefined;
   }
 
   /** Whether what comes within the hour can't be ordered now. */
@@ -115,15 +116,12 @@ export class ECMTimeProvider {
 
   /** Nothing while the terms or the distance aren't known. At times the store delivers to nobody so fast. */
   private get canBeInstant(): boolean | undefined {
-    if (this.hourDeliveryInf.data?.status === 0) return false;
+    const { data } = this.hourDeliveryInf;
+    if (data && (data.status === 0 || !data.terms)) return false;
     const { distance } = read(DistanceFeeProvider);
     if (!this.instantTerms || distance === undefined) return undefined;
     const { maxDistance, totalMoneyApply } = this.instantTerms;
     return distance < maxDistance * 1000 && read(ECMProvider).productsTotal >= totalMoneyApply;
-  }
-
-  private get isWayKnown(): boolean {
-    return Number.isFinite(read(DistanceFeeProvider).distance);
   }
 
   private get instantTerms() {

@@ -31,7 +31,7 @@ export class OrderPrices {
     const time = read(ECMTimeProvider);
     switch (time.selectedDeliveryProvider?.type) {
       case DeliveryType.instant:
-        return time.instantServiceFee + time.instantDistanceFee;
+        return this.wayFee === undefined ? undefined : time.instantServiceFee + this.wayFee;
       case DeliveryType.partner:
         return time.selectedDeliveryProvider.fee;
       case DeliveryType.pickUp:
@@ -41,21 +41,24 @@ export class OrderPrices {
     }
   }
 
-  /** What a voucher can take something off: not the part for being there within the hour. */
-  get reducibleFee(): number | undefined {
+  /** The same without the part for being there within the hour, which no voucher takes anything off. */
+  get wayFee(): number | undefined {
     const { isInstantDelivery, instantDistanceFee } = read(ECMTimeProvider);
-    if (!isInstantDelivery) return this.deliveryFee;
-    return read(DistanceFeeProvider).distance === undefined ? undefined : instantDistanceFee;
+    return isInstantDelivery ? instantDistanceFee : this.deliveryFee;
   }
 
   get deliveryDiscount(): number {
     const voucher = read(ECMProvider).vouchers.find(({ vouchersType }) => vouchersType === "Delivery");
-    return Math.min(this.reducibleFee ?? 0, voucher?.discount ?? 0);
+    return Math.min(this.wayFee ?? 0, voucher?.discount ?? 0);
+  }
+
+  /** Whether the delivery is paid with the order, which takes that one is chosen. */
+  get hasDeliveryFee(): boolean {
+    return remoteSwitches.checkTransferFee && read(ECMTimeProvider).selectedDeliveryProvider !== undefined;
   }
 
   get withoutPoints(): number {
-    const hasFee = remoteSwitches.checkTransferFee && read(ECMTimeProvider).selectedDeliveryProvider;
-    const fee = hasFee ? (this.deliveryFee ?? 0) - this.deliveryDiscount : 0;
+    const fee = this.hasDeliveryFee ? (this.deliveryFee ?? 0) - this.deliveryDiscount : 0;
     return this.discountedProducts + fee;
   }
 

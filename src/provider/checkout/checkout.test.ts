@@ -1,11 +1,14 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, onTestFinished, test } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
 import { provide, read } from "~/core/read";
+import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { AddressProvider } from "../address/AddressProvider";
 import { saveAddress } from "../address/saveAddress";
 import { ECMProvider } from "../cart/ECMProvider";
@@ -85,6 +88,16 @@ test("another address is asked for at once, and only its own answer counts", asy
   await expect.poll(selected).toBe(1);
 });
 
+test("an address of which the back end can't tell the distance costs nobody their voucher", async () => {
+  const voucher = vouchers.find(({ code }) => code === "GIAO15")!;
+  const chosen = readVoucherLoyalty(new JsonReader(describeVoucher(voucher, "vi", true)));
+  await read(ECMProvider).chooseVouchers([chosen]);
+  await sandbox.fail({ path: "/api/order2/getDistanceFee", status: 500, body: { message: "x" }, times: 0 });
+  read(AddressProvider).select(2);
+  await expect.poll(() => read(DistanceFeeProvider).status).toBe("error");
+  expect(read(ECMProvider).vouchers).toHaveLength(1);
+});
+
 test("points are given back when the sum changes, and leave no choice when next to nothing is left", async () => {
   const bank = read(ECMBankProvider);
   bank.updatePaymentType("momo");
@@ -107,6 +120,9 @@ test("a day brings its hours along once there were any, and none count where it 
   form.pickDay(1);
   expect(form.slot).toBeUndefined();
   form.pickDay(2);
+  expect(form.slot?.id).toBe(5);
+  // At midnight the first day goes, and the choice stays what it was.
+  time.bookingTimes.completed({ ...time.bookingTimes.data!, days: days.slice(1) });
   expect(form.slot?.id).toBe(5);
 });
 

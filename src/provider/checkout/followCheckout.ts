@@ -66,7 +66,7 @@ function followPoints(): () => void {
 function followDeliveryVoucher(): () => void {
   const [cart, prices] = [read(ECMProvider), read(OrderPrices)];
   return reaction(
-    () => prices.reducibleFee === 0 && cart.vouchers.some(({ vouchersType }) => vouchersType === "Delivery"),
+    () => prices.wayFee === 0 && cart.vouchers.some(({ vouchersType }) => vouchersType === "Delivery"),
     isUseless => {
       if (!isUseless) return;
       AppSnackBar.showFlushbar(text("voucher_delivery_not_for_free_delivery"));

@@ -8,6 +8,8 @@ import { type DistanceFee, readDistanceFee, readOutOfReach } from "~/model/check
 import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
 
 const PATIENCE = 10_000;
+/** From here on an HTTP status speaks of the back end, not of what it was asked. */
+const SERVER_ERROR = 500;
 
 /** When and how the current store delivers, and for how much. */
 export const DeliveryRepository = {
@@ -45,7 +47,12 @@ export const DeliveryRepository = {
       "/order2/getDistanceFee",
       body,
       answer => readDistanceFee(answer.object("data")),
-      { timeout: PATIENCE, retries: true, refused: readOutOfReach },
+      {
+        timeout: PATIENCE,
+        retries: true,
+        // A back end in trouble has nothing against the address.
+        refused: (refusal, status) => (status < SERVER_ERROR ? readOutOfReach(refusal) : undefined),
+      },
     );
   },
 };

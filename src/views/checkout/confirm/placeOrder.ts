@@ -76,7 +76,7 @@ function collectOrder(pointRef?: string): Order | undefined {
     day: day?.date ?? "",
     slotId: slot?.id ?? -1,
     distance,
-    fee: isInstantDelivery ? time.instantDistanceFee : (read(OrderPrices).deliveryFee ?? 0),
+    fee: read(OrderPrices).wayFee ?? 0,
     instant: isInstantDelivery
       ? { fee1h: time.instantServiceFee, window: getTimeShippingByDistance(distance) }
       : undefined,

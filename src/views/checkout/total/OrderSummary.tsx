@@ -11,29 +11,32 @@ import styles from "./OrderSummary.module.css";
 
 /** What the order comes to, and why. */
 export const OrderSummary = observer(function OrderSummary() {
-  const { deliveryFee = 0, deliveryDiscount, voucherDiscount, total } = read(OrderPrices);
-  const { isInstantDelivery, instantServiceFee, instantDistanceFee } = read(ECMTimeProvider);
+  const { hasDeliveryFee, voucherDiscount, total } = read(OrderPrices);
   const { points } = read(PointPayment);
   return (
     <Section title={text("opc_payment_details")}>
       <Row label={text("e_total_product_price")}>{dong(read(ECMProvider).productsTotal)}</Row>
-      {isInstantDelivery ? (
-        <>
-          {instantServiceFee > 0 && (
-            <Row label={text("e_instant_service_fee")}>{dong(instantServiceFee)}</Row>
-          )}
-          <Row label={text("e_instant_delivery_fee")}>{dong(instantDistanceFee)}</Row>
-        </>
-      ) : (
-        deliveryFee > 0 && <Row label={text("e_total_shipping_fee")}>{dong(deliveryFee)}</Row>
-      )}
-      <Discount label={text("voucher_delivery_title")} amount={deliveryDiscount} />
+      {hasDeliveryFee && <DeliveryFees />}
       <Discount label={text("e_promotion")} amount={voucherDiscount} />
       <Discount label={text("quill_point")} amount={points} />
       <Row label={text("e_total_summary_price")}>
         <b className={styles.total}>{dong(total)}</b>
       </Row>
     </Section>
+  );
+});
+
+/** What the way costs, being there within the hour by itself, and what a voucher takes off. */
+const DeliveryFees = observer(function DeliveryFees() {
+  const { deliveryFee = 0, wayFee = 0, deliveryDiscount } = read(OrderPrices);
+  const { isInstantDelivery } = read(ECMTimeProvider);
+  const wayKey = isInstantDelivery ? "e_instant_delivery_fee" : "e_total_shipping_fee";
+  return (
+    <>
+      {deliveryFee > wayFee && <Row label={text("e_instant_service_fee")}>{dong(deliveryFee - wayFee)}</Row>}
+      {wayFee > 0 && <Row label={text(wayKey)}>{dong(wayFee)}</Row>}
+      <Discount label={text("voucher_delivery_title")} amount={deliveryDiscount} />
+    </>
   );
 });
 

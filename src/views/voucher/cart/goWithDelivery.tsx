@@ -35,7 +35,7 @@ export async function goWithDelivery({ deliveryList }: VoucherLoyalty): Promise<
     return false;
   }
   if (time.isPickupAtStore) return true;
-  const fee = read(OrderPrices).reducibleFee;
+  const fee = read(OrderPrices).wayFee;
   if (fee === undefined) AppSnackBar.showFlushbar(text("please_choose_delivery_address"));
   else if (fee === 0) AppSnackBar.showFlushbar(text("voucher_delivery_not_for_free_delivery"));
   return Boolean(fee);
