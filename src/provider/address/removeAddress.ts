@@ -8,7 +8,12 @@ import { AddressProvider } from "./AddressProvider";
 /** Takes an address out of the member's book, of which the back end may have something to say. Gives whether it is out. */
 export async function removeAddress(id: number, { isMarked }: { isMarked: boolean }): Promise<boolean> {
   const book = read(AddressProvider);
-  const answer = await behindLoading(() => AddressRepository.removeAddress(id));
+  const answer = await behindLoading(async () => {
+    const answer = await AddressRepository.removeAddress(id);
+    if ("data" in answer || !answer.isLost) return answer;
+    const left = await book.listAddress.load();
+    return left?.every(address => address.id !== id) ? { data: "" } : answer;
+  });
   const isOut = "data" in answer;
   const words = isOut ? answer.data : answer.message;
   if (isOut) book.removeItem(id);

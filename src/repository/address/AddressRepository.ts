@@ -16,8 +16,11 @@ const regionCache = new Map<string, Region[]>();
 /** An address as it is typed. The back end gives a new one its id. */
 export type AddressDraft = Omit<Address, "id"> & { id?: number };
 
-/** What comes of a change of the address book: what was asked for, or what the back end has against it. */
-type Changed<T> = { data: T } | { message: string };
+/**
+ * What comes of a change of the address book: what was asked for, or what the back end has against it. Where the answer
+ * got lost, the change may have been made all the same.
+ */
+type Changed<T> = { data: T } | { message: string; isLost?: boolean };
 
 export const AddressRepository = {
   loadListAddress(): Promise<Address[] | undefined> {
@@ -83,7 +86,7 @@ export const AddressRepository = {
   },
 };
 
-const NO_ANSWER = { message: "some_thing_wrong" };
+const NO_ANSWER = { message: "some_thing_wrong", isLost: true };
 
 const change: MainRequest<{ message: string }> = {
   ofMember: true,

@@ -40,3 +40,25 @@ test("the marks in the address book follow what the back end has taken", async (
   await closed;
   expect(read(AddressProvider).currentAddress?.street).toBe("36 Xuân Thủy");
 });
+
+test("an address whose answer got lost isn't in the book twice", async () => {
+  await startApp({ member: "0912345678", store: 1 });
+  await openPage("/home");
+  const closed = onPickAddress();
+  await button("Thêm địa chỉ giao hàng").click();
+  for (const [field, region] of ["Thành phố Hà Nội", "Quận Long Biên", "Phường Bồ Đề"].entries()) {
+    await page.getByRole("combobox").nth(field).click();
+    await button(region).click();
+  }
+  await page.getByRole("textbox", { name: /Số nhà/ }).fill("99 Ngọc Lâm");
+  await sandbox.fail({ path: "/api/loyalty/store-address", drop: "answer" });
+  await button("Thêm địa chỉ").click();
+  await expect.element(marked).toHaveTextContent("Địa chỉ 3");
+
+  await sandbox.fail({ path: "/api/loyalty/remove-address", drop: "answer" });
+  await remove(2);
+  await expect.element(marked).toHaveTextContent("Địa chỉ 1");
+  await button("Xác nhận").click();
+  await closed;
+  expect(read(AddressProvider).listAddress.data).toHaveLength(2);
+});
