@@ -52,9 +52,12 @@ function asDate(date: Date | string): Date {
 
 /** A distance in kilometres: 5,7 km in Vietnamese, 5.7 km in English. Where metres matter, it has two decimals. */
 export function formatDistance(kilometres: number, decimals = 1): string {
-  const language = GlobalConfig.languageCode || "vi";
-  const number = kilometres.toLocaleString(language, { maximumFractionDigits: decimals });
-  return `${number} km`;
+  return `${formatDecimal(kilometres, decimals)} km`;
+}
+
+/** The same without its unit, for texts that name that themselves. */
+export function formatDecimal(number: number, decimals: number): string {
+  return number.toLocaleString(GlobalConfig.languageCode || "vi", { maximumFractionDigits: decimals });
 }
 
 /** A ten-digit number in groups of four, three and three. */

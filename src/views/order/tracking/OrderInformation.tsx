@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { currentStore } from "~/core/currentStore";
 import { text, textFormat } from "~/locale/AppTranslations";
+import { formatDecimal } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Row, Section } from "~/ui/Section";
 
@@ -15,7 +16,7 @@ export const OrderInformation = observer(function OrderInformation({ order }: { 
       <Row label={text("e_tracking_order_from")}>
         {from?.name}
         <br />
-        {textFormat("e_tracking_order_distance", [(deliveryDistance / 1000).toFixed(2)])}
+        {textFormat("e_tracking_order_distance", [formatDecimal(deliveryDistance / 1000, 2)])}
       </Row>
       {isInstant && <Row label={text("e_estimate_time_short")}>{deliveryTime1h.replaceAll("_", " - ")}</Row>}
     </Section>
