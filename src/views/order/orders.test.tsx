@@ -24,6 +24,9 @@ test("an order is followed from the list, and its step moves with a push", async
   expect(step()).toBe("Đã xác nhận");
   push("700231_3");
   await expect.poll(step).toBe("Đang giao hàng");
+  // Whoever looks again sees what the back end says now.
+  (button("Tải lại").last().element() as HTMLElement).click();
+  await expect.poll(step).toBe("Đã xác nhận");
 
   // The list is asked for anew afterwards.
   await sandbox.forgetRequests();

@@ -33,7 +33,7 @@ interface Props {
 /** One order: how far it is, what is in it, and what it costs. */
 export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ order, status }: Props) {
   const detail = read(ECMTrackingOrderProvider).trackingOf(order);
-  /** How far it is by the last push message, which is newer than any answer. */
+  /** How far it is by the last push message, which is newer than the answer. */
   const [pushed, setPushed] = useState<number>();
   useEffect(
     () =>
@@ -44,10 +44,15 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
       }),
     [order],
   );
+  const refresh = async () => {
+    const isAnswered = await detail.load();
+    // The answer is newer than a message that came before it was asked for.
+    if (isAnswered) setPushed(latest => (latest === pushed ? undefined : latest));
+  };
   return (
     <>
       <AppBar title={text("e_tracking_order_status")} />
-      <ScrollView onRefresh={() => detail.load()}>
+      <ScrollView onRefresh={refresh}>
         <Loaded of={detail}>
           {tracking =>
             tracking.items.length === 0 ? (
