@@ -57,7 +57,7 @@ async function send(method: string, address: string, request: HttpRequest = {}):
   const { body, headers = {}, timeout = PATIENCE } = request;
   const signal = AbortSignal.timeout(timeout);
   try {
-    const answer = await fetch(url, { method, body, headers, signal });
+    const answer = await Promise.race([fetch(url, { method, body, headers, signal }), failWith(signal)]);
     return {
       status: answer.status,
       body: await answer.text(),
@@ -68,6 +68,11 @@ async function send(method: string, address: string, request: HttpRequest = {}):
     const what = `${method} ${withoutQuery(url)}`;
     throw signal.aborted ? new TimeoutError(what) : new NetworkError(what, { cause: error });
   }
+}
+
+/** A phone's own client can't be called off once it sends something, and would be waited for without end. */
+function failWith(signal: AbortSignal): Promise<never> {
+  return new Promise((_, reject) => signal.addEventListener("abort", () => reject(signal.reason)));
 }
 
 function addQuery(address: string, query: Query = {}): string {
