@@ -69,6 +69,7 @@ beforeEach(() => {
   advertisingId.value = undefined;
   shopOfEvents.categories = async () => categories;
   shopOfEvents.cart = () => ({ lines: [milk, rice], total: 200000 });
+  shopOfEvents.countInCart = () => 5;
 });
 
 /** What the services were told, in order, as "service name" with the values. */
@@ -103,7 +104,7 @@ test.each<[string, () => void, unknown[]]>([
   ],
   [
     "adding three to the two in the cart",
-    () => appAnalytics.logOrderOnlineAddToCart(milk, 3),
+    () => appAnalytics.logOrderOnlineAddToCart({ ...milk, count: 1 }, 3),
     [
       [
         "attribution af_add_to_cart",

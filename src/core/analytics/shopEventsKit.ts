@@ -51,8 +51,8 @@ export const shopEventsKit = {
   },
 
   async logOrderOnlineAddToCart(product: ECMProduct, quantity: number): Promise<void> {
+    const content = contentOf([{ ...product, count: shopOfEvents.countInCart(product) }]);
     const [category] = await categoriesOf([product]);
-    const content = contentOf([product]);
     const value = product.price * quantity;
     if (isOn("legacyAppsflyerTracking")) {
       attribution.logEvent("add_to_cart", oldLineOf(product, category, quantity));
@@ -117,7 +117,7 @@ export const shopEventsKit = {
     engagement.trackEvent("Search Attempt", { keyword });
   },
 
-  /** The quantity is the number of the cart's lines. */
+  /** The quantity is that of all lines together. */
   async logOrderOnlineBeginCheckout(
     lines: readonly ECMProduct[],
     quantity: number,

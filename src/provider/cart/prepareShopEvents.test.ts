@@ -26,6 +26,15 @@ test("events name the categories of the store, loaded once, and tell the cart", 
   expect(told("trackEvent")).toMatchObject([{ properties: { category } }, { properties: { category } }]);
   expect(await sandbox.requests("/api/order2/ListCategoryNew")).toHaveLength(1);
 
+  // The tile that was tapped shows one.
+  appAnalytics.logOrderOnlineAddToCart({ ...apples, count: 1 }, 2);
+  await expect
+    .poll(() => told("logEvent"))
+    .toContainEqual({
+      name: "af_add_to_cart",
+      values: expect.objectContaining({ af_content: [{ id: "893", quantity: 2 }], af_quantity: 2 }),
+    });
+
   appAnalytics.firebaseLogPaymentInfo("cod");
   await expect
     .poll(() => told("logEvent"))

@@ -12,4 +12,5 @@ export function prepareShopEvents(): void {
     const cart = read(ECMProvider);
     return { lines: cart.cartProducts, total: cart.getTotalPrice() };
   };
+  shopOfEvents.countInCart = product => read(ECMProvider).availableInShoppingList(product);
 }
