@@ -1,5 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import type { ECMProduct } from "~/model/product/ECMProduct";
+import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { eventOf } from "~/model/product/productFacts";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { Pages } from "../pages";
@@ -22,7 +22,8 @@ export async function openProduct(
   { source, metadata, inPlace, ...page }: Tap,
 ): Promise<void> {
   appAnalytics.logOrderOnlineViewItem(product);
-  appAnalytics.logNewEventSystem("004", "view_product", source, { ...eventOf(product), ...metadata });
+  const name = product.type === ProductType.pwp ? "view_product_pwp" : "view_product";
+  appAnalytics.logNewEventSystem("004", name, source, { ...eventOf(product), ...metadata });
   if (!(await confirmAge(product))) return;
   const open = inPlace ? navigator.replace : navigator.push;
   void open.call(navigator, "/ecm-product-detail", { product, ...page });

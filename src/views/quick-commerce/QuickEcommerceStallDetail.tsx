@@ -1,3 +1,5 @@
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import type { ECMProduct } from "~/model/product/ECMProduct";
 import { nameOfStall, type StallItem } from "~/model/stall/StallItem";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openProduct } from "../product/openProduct";
@@ -7,10 +9,10 @@ import { QuickDetailPage } from "./QuickDetailPage";
 /** The page of a counter of the fast delivery. */
 export function QuickEcommerceStallDetail({ stall }: { stall: StallItem }) {
   const { id, name, description, listBanners } = stall;
-  const seen = {
-    source: "quick_ecommerce_vendor_page",
-    metadata: { vendor_id: id, vendor_name: name },
-    stall,
+  const open = (product: ECMProduct) => {
+    appAnalytics.logEventOpenProductStall("Landing_Product_click", product);
+    const metadata = { vendor_id: id, vendor_name: name };
+    void openProduct(product, { source: "quick_ecommerce_vendor_page", metadata, stall });
   };
   return (
     <QuickDetailPage
@@ -24,7 +26,7 @@ export function QuickEcommerceStallDetail({ stall }: { stall: StallItem }) {
           product={product}
           source="quick_ecommerce"
           stall={stall}
-          onPress={() => openProduct(product, seen)}
+          onPress={() => open(product)}
         />
       )}
     </QuickDetailPage>
