@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
-import { beforeEach, expect, onTestFinished, test } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { provide, read } from "~/core/read";
@@ -16,6 +17,7 @@ import { DistanceFeeProvider } from "./DistanceFeeProvider";
 import { ECMBankProvider } from "./ECMBankProvider";
 import { ECMRegisterData } from "./ECMRegisterData";
 import { ECMTimeProvider } from "./ECMTimeProvider";
+import { finishOrder } from "./finishOrder";
 import { followCheckout } from "./followCheckout";
 import { OrderPrices } from "./OrderPrices";
 import { PointPayment } from "./PointPayment";
@@ -163,4 +165,13 @@ test("the book and the back end agree after each change of an address", async ()
   // A house that the map doesn't know.
   expect(await saveAddress({ ...typed, street: "Nhà bà Tư" })).toBe(false);
   expect(await both()).toMatchObject([{ length: 3 }, 1]);
+});
+
+test("a paid order is reported without what was added meanwhile", () => {
+  const report = vi.spyOn(appAnalytics, "logOrderOnlineEcommercePurchase");
+  const [apples] = read(ECMProvider).cartProducts;
+  const lines = [{ ...apples, count: 4 }];
+  const order = { id: 901, total: 276_000, paymentType: "cod", isInstantDelivery: false } as const;
+  finishOrder({ ...order, storeName: "Zu! Long Biên", lines });
+  expect(report.mock.calls).toEqual([[lines, "Zu! Long Biên", "901", 276_000, { paymentType: "cod" }]]);
 });

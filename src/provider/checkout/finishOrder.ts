@@ -1,6 +1,7 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import type { PaymentType } from "~/model/checkout/PaymentType";
+import { orderedOf } from "../cart/cartLines";
 import { ECMProvider } from "../cart/ECMProvider";
 import { ECMHistoryProvider } from "../order/ECMHistoryProvider";
 import { OpenOrder, type SentOrder } from "./OpenOrder";
@@ -10,8 +11,10 @@ export function finishOrder(order: SentOrder): void {
   const cart = read(ECMProvider);
   read(OpenOrder).set(undefined);
   const { id, storeName, total } = order;
+  // Something may have been added while the order was being paid.
+  const lines = orderedOf(cart.cartProducts, order.lines);
   const payment = { paymentType: reportedPayment(order) };
-  void appAnalytics.logOrderOnlineEcommercePurchase(cart.cartProducts, storeName, `${id}`, total, payment);
+  void appAnalytics.logOrderOnlineEcommercePurchase(lines, storeName, `${id}`, total, payment);
   cart.onCheckOut(order.lines);
   void read(ECMHistoryProvider).histories.load();
 }
