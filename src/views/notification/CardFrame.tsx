@@ -1,6 +1,7 @@
 import { Bookmark } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useId } from "react";
+import { type CSSProperties, type ReactNode, useId } from "react";
+import { textOn } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import { formatDateTime } from "~/locale/format";
 import type { Card, CardAction } from "~/platform/engagementCards";
@@ -26,6 +27,7 @@ interface Props extends CardProps {
 export const CardFrame = observer(function CardFrame({ card, onAction, children }: Props) {
   const content = useId();
   const container = cardParts.container(card);
+  const background = colorFromHex(container?.backgroundColor);
   const button = cardParts.button(card);
   const follow = (actions: CardAction[] | undefined, elementId: number) => {
     onAction("CLICK", card, elementId);
@@ -38,11 +40,7 @@ export const CardFrame = observer(function CardFrame({ card, onAction, children 
   });
 
   return (
-    <article
-      className={styles.card}
-      style={{ background: colorFromHex(container?.backgroundColor) }}
-      {...longPress}
-    >
+    <article className={styles.card} style={{ background, ...coloursOn(background) }} {...longPress}>
       {/* Lies over the whole card; only the card's own button lies higher. */}
       <button
         type="button"
@@ -64,3 +62,9 @@ export const CardFrame = observer(function CardFrame({ card, onAction, children 
     </article>
   );
 });
+
+/** On a dark card all that the sender gave no colour is white. */
+function coloursOn(background: string | undefined): CSSProperties {
+  const color = textOn(background);
+  return color === "#fff" ? ({ color, "--muted": color, "--link": color } as CSSProperties) : {};
+}
