@@ -1,4 +1,4 @@
-import { JsonReader } from "~/core/JsonReader";
+import { JsonError, JsonReader } from "~/core/JsonReader";
 import { type ECMProduct, readCartLine } from "../product/ECMProduct";
 import { readVoucherLoyalty, type VouchersType } from "../voucher/VoucherLoyalty";
 import { voucherLists, vouchersTypes } from "./cartVouchers";
@@ -24,6 +24,12 @@ export const readCartAnswer = (json: JsonReader) => ({
   clearPwp: json.int("clearPwp", 0) === 1,
 });
 
+/** What a save has made of the cart. Without its products the answer says nothing of it. */
+export function readSavedCart(json: JsonReader): CartAnswer {
+  if (json.value("listProduct") === undefined) throw new JsonError("the cart is missing");
+  return readCartAnswer(json);
+}
+
 export type CartRefusal = ReturnType<typeof readCartRefusal>;
 export const readCartRefusal = (json: JsonReader) => {
   const message = json.value("message");
@@ -43,6 +49,8 @@ export const readCartRefusal = (json: JsonReader) => {
     wrongVouchers: readWrongVouchers(json, key),
     /** The offer that can't be had any more, by its barcode. */
     wrongOffer: key.includes("_pwp") ? json.looseText("data", "") : "",
+    /** The product whose gifts can't be had as they were chosen. */
+    wrongGiftsOf: readParent(json.value("items")),
     /** What comes within the hour, by barcode, and has run out. */
     soldOut: key.startsWith("error_quick_ecommerce_")
       ? json.object("data").values("barcode").map(String)
@@ -56,6 +64,9 @@ function readLines(cart: unknown): ECMProduct[] | undefined {
   const lines = typeof cart === "string" ? JSON.parse(cart) : cart;
   return Array.isArray(lines) ? lines.map(line => readCartLine(new JsonReader(line))) : undefined;
 }
+
+/** The back end spells it so. */
+const readParent = (items: unknown) => (items as { idParrent?: unknown } | undefined)?.idParrent;
 
 /** What a refused voucher has to do with the products of the cart. */
 export type VoucherNotes = ReturnType<typeof readVoucherNotes>;

@@ -3,7 +3,13 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
 import { nameVoucher, voucherLists, vouchersTypes } from "~/model/cart/cartVouchers";
-import { type Cart, type ResponseCart, readCartAnswer, readCartRefusal } from "~/model/cart/ResponseCart";
+import {
+  type Cart,
+  type ResponseCart,
+  readCartAnswer,
+  readCartRefusal,
+  readSavedCart,
+} from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
 
 const PATIENCE = 10_000;
@@ -25,7 +31,7 @@ export const ECMRepository = {
       ...describeVouchers(cart),
     };
     const request = { ...ofCart, query: { storeId }, timeout: SAVING };
-    return (await mainApi.post("/loyalty/cart/save", body, readCartAnswer, request)) ?? NO_ANSWER;
+    return (await mainApi.post("/loyalty/cart/save", body, readSavedCart, request)) ?? NO_ANSWER;
   },
 
   async loadCartOnlineBaseStore(storeId = GlobalConfig.storeId): Promise<ResponseCart> {
