@@ -79,11 +79,13 @@ test.each([
   expect(told).toEqual(message ? [message] : []);
 });
 
+const SAVED = { status: "success", message: "success", listProduct: [] };
+
 test("a voucher that the back end leaves out without a word is told", async () => {
   const told: string[] = [];
   onTestFinished(events.cartRefused.listen(refusal => told.push(refusal.message)));
   await cart.saveTemporaryCart();
-  await sandbox.fail({ path: `${CART}/save`, status: 200, body: { status: "success", message: "success" } });
+  await sandbox.fail({ path: `${CART}/save`, status: 200, body: SAVED });
   await cart.chooseVouchers([voucherOf("GIAO15")]);
   expect(told).toEqual(["vc_cart_not_valid"]);
 });
@@ -120,6 +122,36 @@ test("a refusal takes back what it refuses, and nothing else", async () => {
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [bananas.id]: 4 });
   await cart.saveTemporaryCart();
   expect(await confirmed()).toEqual({ [apples.id]: 2, [bananas.id]: 4 });
+});
+
+test("an answer that doesn't tell of the cart empties none", async () => {
+  cart.addNewProduct(products[0], 2);
+  await cart.saveTemporaryCart();
+  const { listProduct, ...rest } = SAVED;
+  await sandbox.fail({ path: `${CART}/save`, status: 200, body: rest });
+  cart.addNewProduct(products[0], 3);
+  expect(await cart.saveTemporaryCart()).toMatchObject({ status: "failed" });
+  expect(countsIn(cart.cartProducts)).toEqual({ [products[0].id]: 2 });
+});
+
+test("a gift that has run out since keeps nothing else from changing", async () => {
+  const found = await ECMCategoryRepository.fetchProductList({ search: "gạo st25" }, 1);
+  const rice = found?.products[0] as ECMProduct;
+  cart.addNewProduct(rice, 2);
+  await cart.saveTemporaryCart();
+  cart.changeGiftQuantity(rice, rice.gift?.list[0].id as number, 1);
+  await cart.saveTemporaryCart();
+  const lineOfRice = () => cart.cartProducts.find(({ id }) => id === rice.id);
+  const chosen = () => lineOfRice()?.gift?.list.map(({ count }) => count);
+  expect(chosen()).toEqual([1, 0, 0]);
+
+  const items = { id: 1, idParrent: rice.id, countParrent: 1, count: 1, stock: 0 };
+  const refusal = { message: "unexpected_error_gift_stock", items };
+  await sandbox.fail({ path: `${CART}/save`, status: 500, body: refusal });
+  cart.addNewProduct(rice, 1);
+  await cart.saveTemporaryCart();
+  expect(await confirmed()).toMatchObject({ [rice.id]: 1 });
+  expect(chosen()).toEqual([0, 0, 0]);
 });
 
 test("what may be bought only so often is bought as often as that", async () => {

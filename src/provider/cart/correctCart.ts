@@ -12,8 +12,7 @@ const GIFT_ERRORS = [
 ];
 
 /**
- * What a refused cart becomes without what is wrong with it, the gifts as the back end last took them. Nothing where
- * that can't be told.
+ * What a refused cart becomes without what is wrong with it. Nothing where that can't be told.
  */
 export function correctCart(cart: Cart, refusal: CartRefusal, accepted: Cart): Cart | undefined {
   const { lines, vouchers } = cart;
@@ -24,12 +23,22 @@ export function correctCart(cart: Cart, refusal: CartRefusal, accepted: Cart): C
     !isRight(voucher) && !vouchers.some(sent => checkEqual(sent, voucher));
   const corrected = {
     lines: GIFT_ERRORS.includes(message)
-      ? withGiftsOf(lines, accepted.lines)
+      ? withRightGifts(lines, accepted.lines, refusal)
       : withoutWrongOffers(withinLimits(lines, limits), refusal),
     vouchers: [...vouchers.filter(isRight), ...accepted.vouchers.filter(isBefore)],
   };
   const isOther = !vouchers.every(isRight) || changesBetween(lines, corrected.lines).length > 0;
   return isOther ? corrected : undefined;
+}
+
+/** The gifts as the back end last took them. Those that it doesn't take any more go, so that the rest can change. */
+function withRightGifts(lines: Cart["lines"], accepted: Cart["lines"], { wrongGiftsOf }: CartRefusal) {
+  const asBefore = withGiftsOf(lines, accepted);
+  if (changesBetween(lines, asBefore).length > 0) return asBefore;
+  return withGiftsOf(
+    lines,
+    lines.filter(({ id }) => id !== wrongGiftsOf),
+  );
 }
 
 /** What the back end's own cart becomes when that is what it refuses: until then it can't be seen. */
