@@ -438,6 +438,8 @@ export class ECMProvider {
       () => GlobalConfig.storeId,
       (_, before) => this.changeStore(before),
     );
+    // The names of the products come in the app's language.
+    events.languageChanged.listen(() => this.viewCartOnlineBaseStore());
     reaction(currentMember, (member, before) => {
       if (before !== undefined) this.clear();
       if (member !== undefined) this.handOver();
