@@ -8,12 +8,16 @@ import { ScrollView } from "~/ui/list/ScrollView";
 import { PageFoot } from "~/ui/PageFoot";
 import styles from "./CartViewLoyalty.module.css";
 import { ComingSoon } from "./ComingSoon";
+import { AllLines } from "./line/AllLines";
 import { CartLines } from "./line/CartLines";
 import { PWPList } from "./pwp/PWPList";
 import { PWPProgress } from "./pwp/PWPProgress";
 import { PWPStrip } from "./pwp/PWPStrip";
 import { CartTotal } from "./total/CartTotal";
 import { CartVouchers } from "./total/CartVouchers";
+
+/** So many lines leave the offers in sight. */
+const SHOWN = 3;
 
 /** The cart of the current store. */
 export const CartViewLoyalty = observer(function CartViewLoyalty() {
@@ -35,7 +39,8 @@ export const CartViewLoyalty = observer(function CartViewLoyalty() {
       <ScrollView onRefresh={() => cart.viewCartOnlineBaseStore()}>
         {hasLines && hasLevels && <PWPProgress answer={cartResponse} />}
         <div className={styles.lines}>
-          <CartLines />
+          {hasLines && hasLevels && <AllLines />}
+          <CartLines most={hasLevels ? SHOWN : undefined} />
         </div>
         {hasLines && hasLevels && <PWPList answer={cartResponse} />}
         {hasLevels && <PWPStrip answer={cartResponse} />}

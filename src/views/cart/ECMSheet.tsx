@@ -12,17 +12,22 @@ import styles from "./ECMSheet.module.css";
 import { CartLines } from "./line/CartLines";
 import { TotalAndButton } from "./total/TotalAndButton";
 
-/** Lets the shopper look through the cart, and change it, over the checkout. Resolves when the sheet is closed. */
-export async function showCartSheet(): Promise<void> {
-  await navigator.open(<ECMSheet />, { kind: "sheet", label: text("e_your_cart") });
+interface Props {
+  /** Whether it lies over the checkout, and not over the cart's own page. */
+  atCheckout?: boolean;
 }
 
-const ECMSheet = observer(function ECMSheet() {
+/** Lets the shopper look through the whole cart, and change it. Resolves when the sheet is closed. */
+export async function showCartSheet(props: Props = {}): Promise<void> {
+  await navigator.open(<ECMSheet {...props} />, { kind: "sheet", label: text("e_your_cart") });
+}
+
+const ECMSheet = observer(function ECMSheet({ atCheckout = false }: Props) {
   const cart = read(ECMProvider);
   const close = useClose();
   useEffect(() => {
-    appAnalytics.logOPListProducts("000", "On open list product");
-  }, []);
+    if (atCheckout) appAnalytics.logOPListProducts("000", "On open list product");
+  }, [atCheckout]);
   const update = () => {
     appAnalytics.logOPListProducts("002", "Button update more product");
     close();
@@ -36,7 +41,7 @@ const ECMSheet = observer(function ECMSheet() {
     <BottomSheet
       title={text("e_your_cart")}
       isTall
-      onClose={() => appAnalytics.logOPListProducts("001", "Button close view more product")}
+      onClose={() => atCheckout && appAnalytics.logOPListProducts("001", "Button close view more product")}
       foot={cart.cartProducts.length > 0 && foot}
     >
       <div className={styles.lines}>

@@ -5,6 +5,7 @@ import styles from "./PWPList.module.css";
 
 /** How many products at special prices each level brings. */
 export function PWPList({ answer }: { answer: CartAnswer }) {
+  const active = answer.pwpItems.find(({ isActive }) => isActive);
   return (
     <div className={styles.levels}>
       <img src="/assets/images/ecommerce/pwp-icon-01.svg" width={40} height={40} alt="" />
@@ -15,6 +16,11 @@ export function PWPList({ answer }: { answer: CartAnswer }) {
             {text("pwp_promotion_product")}
           </li>
         ))}
+        {active && (
+          <li className={styles.now}>
+            {text("pwp_your_current_order")} {active.limitTotal} {text("pwp_promotion_product")}
+          </li>
+        )}
       </ul>
     </div>
   );

@@ -1,7 +1,10 @@
-import { Check, Info } from "lucide-react";
+import { Check, ChevronsRight, Info } from "lucide-react";
 import { text } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
+import { ViewIndex } from "~/provider/home/ViewIndex";
+import { LinkButton } from "~/ui/button/LinkButton";
+import { showTab } from "~/views/navigation/simpleTargets";
 import { nextLevel, progressOf } from "./levels";
 import styles from "./PWPProgress.module.css";
 import { showExceptions } from "./showExceptions";
@@ -24,12 +27,17 @@ export function PWPProgress({ answer }: { answer: CartAnswer }) {
       <div className={styles.bar}>
         <span style={{ width: `${progressOf(answer)}%` }} />
       </div>
-      <button type="button" onClick={showExceptions}>
-        {next
-          ? `${text("pwp_buy_more")} ${formatPrice(next.priceCart - answer.totalPricePwp)}đ ${text("pwp_in_order_to_buy")} ${next.limitTotal} ${text("pwp_promotion_product")}`
-          : text("pwp_order_enough")}
-        <Info size={18} />
-      </button>
+      <div className={styles.next}>
+        <button type="button" className={styles.words} onClick={showExceptions}>
+          {next
+            ? `${text("pwp_buy_more")} ${formatPrice(next.priceCart - answer.totalPricePwp)}đ ${text("pwp_in_order_to_buy")} ${next.limitTotal} ${text("pwp_promotion_product")}`
+            : text("pwp_order_enough")}
+          <Info size={18} />
+        </button>
+        <LinkButton onPress={() => showTab(ViewIndex.Category)}>
+          {text("pwp_buy_more")} <ChevronsRight size={16} />
+        </LinkButton>
+      </div>
     </div>
   );
 }

@@ -73,6 +73,6 @@ function Lines({ lines }: { lines: ECMProduct[] }) {
 
 async function showAll(): Promise<void> {
   appAnalytics.logOPC("004", "Button view more product");
-  await showCartSheet();
+  await showCartSheet({ atCheckout: true });
   await read(ECMProvider).viewCartOnlineBaseStore();
 }
