@@ -1,7 +1,7 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import { type ECMProduct, ProductType } from "./ECMProduct";
-import type { GiftResponse } from "./GiftResponse";
+import type { Gift, GiftResponse } from "./GiftResponse";
 
 /** What can be told from a product, the same everywhere. */
 
@@ -49,6 +49,13 @@ export function lineTotal({ price, memberPrice, subTotal, count, gift }: ECMProd
 
 /** Whether an offer is a single gift that costs nothing: there is nothing to choose. */
 export const isUniqueAndFree = ({ list }: GiftResponse) => list.length === 1 && list[0].price === 0;
+
+/** The gifts that come with a line of the cart. One that costs nothing and is the only one comes by itself. */
+export function giftsOf(gift?: GiftResponse): Gift[] {
+  if (!gift) return [];
+  if (isUniqueAndFree(gift) && gift.numGif > 0) return [{ ...gift.list[0], count: gift.numGif }];
+  return gift.list.filter(({ count }) => count > 0);
+}
 
 /** How many more gifts of an offer the member may choose. */
 export function maxGiftCanReceive({ list, numGif }: GiftResponse): number {

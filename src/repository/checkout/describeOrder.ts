@@ -4,7 +4,7 @@ import { type Address, writeAddress } from "~/model/address/Address";
 import { nameVoucher, voucherLists, vouchersTypes } from "~/model/cart/cartVouchers";
 import { DeliveryType, type ECMDeliveryProvider } from "~/model/checkout/BookingTimes";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
-import { isUniqueAndFree } from "~/model/product/productFacts";
+import { giftsOf } from "~/model/product/productFacts";
 import type { Store } from "~/model/store/Store";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { isOfProgramme } from "~/model/voucher/voucherFacts";
@@ -109,20 +109,12 @@ function describeLines(lines: readonly ECMProduct[]) {
     maps[prices][line.id] = counts === "items" ? priceWithVoucher(line) : line.price;
     if (line.type === ProductType.flashSale) maps.itemsFs_schemeId[line.id] = line.schemeId;
     if (!gifts || !giftPrices) continue;
-    for (const gift of giftsOf(line)) {
+    for (const gift of giftsOf(line.gift)) {
       add(gifts, gift.id, gift.count);
       maps[giftPrices][gift.id] = gift.price;
     }
   }
   return maps;
-}
-
-/** A gift that costs nothing and is the only one comes by itself. */
-function giftsOf({ gift }: ECMProduct): { id: number; count: number; price: number }[] {
-  if (!gift) return [];
-  if (isUniqueAndFree(gift) && gift.numGif > 0)
-    return [{ id: gift.list[0].id, count: gift.numGif, price: 0 }];
-  return gift.list.filter(({ count }) => count > 0);
 }
 
 /** What a voucher takes off a line is shared by its units. */

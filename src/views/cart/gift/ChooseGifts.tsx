@@ -26,9 +26,21 @@ export function ChooseGifts({ line, gift }: Props) {
   const choose = () =>
     void navigator.open(<GiftSheet line={line} />, { kind: "sheet", label: text("e_choose_gift") });
   return (
-    <button type="button" className={styles.choose} onClick={choose}>
-      {text(gift.list.some(({ count }) => count > 0) ? "e_choose_gift_again" : "e_choose_gift")}
-    </button>
+    <div className={styles.way}>
+      <Left gift={gift} />
+      <button type="button" className={styles.choose} onClick={choose}>
+        {text(gift.list.some(({ count }) => count > 0) ? "e_choose_gift_again" : "e_choose_gift")}
+      </button>
+    </div>
+  );
+}
+
+/** How many more the member may choose. */
+function Left({ gift }: { gift: GiftResponse }) {
+  return (
+    <p className={styles.left}>
+      {text("e_max_gift_receive")} {maxGiftCanReceive(gift)}
+    </p>
   );
 }
 
@@ -38,7 +50,6 @@ const GiftSheet = observer(function GiftSheet({ line }: { line: ECMProduct }) {
   const close = useClose();
   const gift = cart.cartProducts.find(({ id, type }) => id === line.id && type === line.type)?.gift;
   if (!gift) return null;
-  const left = maxGiftCanReceive(gift);
   return (
     <BottomSheet
       title={text("e_choose_gift")}
@@ -46,9 +57,7 @@ const GiftSheet = observer(function GiftSheet({ line }: { line: ECMProduct }) {
     >
       <div className={styles.sheet}>
         <ServerWords>{gift.title}</ServerWords>
-        <p className={styles.left}>
-          {text("e_max_gift_receive")} {left}
-        </p>
+        <Left gift={gift} />
         <GiftList gift={gift}>
           {({ id, count }) => (
             <Stepper value={count} onChange={next => cart.changeGiftQuantity(line, id, next)} isLarge />

@@ -1,6 +1,6 @@
 import { Gift as GiftIcon } from "lucide-react";
 import type { ReactNode } from "react";
-import { text } from "~/locale/AppTranslations";
+import { text, textFormat } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import type { Gift, GiftResponse } from "~/model/product/GiftResponse";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
@@ -29,6 +29,7 @@ export function GiftList({ gift, children }: Props) {
             <br />
             <b>{one.price < 1 ? text("e_ship_free") : `${formatPrice(one.price)}đ`}</b>
             {one.normalPrice > one.price && <s>{formatPrice(one.normalPrice)}đ</s>}
+            {one.price >= 1 && one.percent && <small>{textFormat("e_gift_discount", [one.percent])}</small>}
           </p>
           {typeof children === "function" ? children(one) : one.count > 0 && <b>x {one.count}</b>}
         </div>

@@ -1,6 +1,8 @@
+import { text } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { GiftResponse } from "~/model/product/GiftResponse";
-import { isUniqueAndFree } from "~/model/product/productFacts";
+import { giftsOf, isUniqueAndFree } from "~/model/product/productFacts";
+import { ServerWords } from "~/ui/ServerWords";
 import { ChooseGifts } from "./ChooseGifts";
 import { GiftList } from "./GiftList";
 
@@ -9,11 +11,14 @@ interface Props {
   gift: GiftResponse;
 }
 
-/** The gifts that come with a line of the cart, and the way to choose others. */
+/** The gifts that come with a line of the cart, on what condition, and the way to choose others. */
 export function GiftPicker({ line, gift }: Props) {
-  const chosen = isUniqueAndFree(gift) ? gift.list : gift.list.filter(({ count }) => count > 0);
+  const chosen = giftsOf(gift);
+  const isUsedUp = isUniqueAndFree(gift) && chosen.length === 0;
   return (
-    <GiftList gift={{ ...gift, list: chosen }}>
+    <GiftList gift={{ ...gift, list: isUsedUp ? gift.list : chosen }}>
+      {isUsedUp && gift.giftUserMax <= gift.giftUserMaxCart && <p>* {text("e_error_max_gift")}</p>}
+      <ServerWords>{gift.title}</ServerWords>
       <ChooseGifts line={line} gift={gift} />
     </GiftList>
   );

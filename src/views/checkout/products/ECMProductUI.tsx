@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
-import { isCardMember, lineTotal } from "~/model/product/productFacts";
+import { giftsOf, isCardMember, lineTotal } from "~/model/product/productFacts";
 import { GiftList } from "~/views/cart/gift/GiftList";
 import { tilePrices } from "~/views/product/prices";
 import { MemberPriceTag } from "~/views/product/tile/MemberPriceTag";
@@ -14,7 +14,7 @@ import styles from "./ECMProductUI.module.css";
 /** A line of the cart as it is ordered. */
 export const ECMProductUI = observer(function ECMProductUI({ product }: { product: ECMProduct }) {
   const { name, count, type, gift } = product;
-  const gifts = gift && { ...gift, list: gift.list.filter(({ count }) => count > 0) };
+  const gifts = giftsOf(gift);
   return (
     <article className={styles.line}>
       <div className={styles.picture}>
@@ -32,9 +32,9 @@ export const ECMProductUI = observer(function ECMProductUI({ product }: { produc
         </p>
         {type === ProductType.memberPrice && isCardMember() && <MemberPriceTag product={product} />}
       </div>
-      {gifts && gifts.list.length > 0 && (
+      {gift && gifts.length > 0 && (
         <div className={styles.gifts}>
-          <GiftList gift={gifts} />
+          <GiftList gift={{ ...gift, list: gifts }} />
         </div>
       )}
     </article>
