@@ -5,6 +5,7 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { placeOf } from "~/provider/cart/cartLines";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { sayAdded } from "./changeCart";
 
 /** Takes a line out of the cart, and offers to put it back where it was. */
 export async function removeLine(line: ECMProduct): Promise<void> {
@@ -14,8 +15,9 @@ export async function removeLine(line: ECMProduct): Promise<void> {
   const { status } = await cart.saveTemporaryCart();
   if (status === "failed") return;
   appAnalytics.logOrderOnlineRemoveFromCart(line);
-  const putBack = () => {
-    if (!cart.addNewProduct(line, line.count, place)) void cart.saveTemporaryCart();
+  const putBack = async () => {
+    if (cart.addNewProduct(line, line.count, place)) return;
+    if ((await cart.saveTemporaryCart()).status === "success") sayAdded();
   };
   AppSnackBar.showFlushbar(text("e_deleted_product"), {
     action: { label: text("e_undo"), onPress: putBack },

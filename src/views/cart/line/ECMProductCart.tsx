@@ -4,8 +4,10 @@ import type { UIEvent } from "react";
 import { text } from "~/locale/AppTranslations";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { isCardMember } from "~/model/product/productFacts";
+import { ServerWords } from "~/ui/ServerWords";
 import { openProduct } from "~/views/product/openProduct";
 import { tilePrices } from "~/views/product/prices";
+import { FavoriteHeart } from "~/views/product/tile/FavoriteHeart";
 import { ProductName } from "~/views/product/tile/ProductName";
 import { ProductPicture } from "~/views/product/tile/ProductPicture";
 import { ProductPrices } from "~/views/product/tile/ProductPrices";
@@ -32,9 +34,16 @@ export const ECMProductCart = observer(function ECMProductCart({ line }: { line:
         />
         <div className={styles.picture}>
           <ProductPicture product={line} />
+          {isPwp && <img src="/assets/images/ecommerce/discountx64.svg" width={18} height={18} alt="" />}
         </div>
+        {!isPwp && (
+          <div className={styles.heart}>
+            <FavoriteHeart product={line} source="cart_page" />
+          </div>
+        )}
         <div className={styles.detail}>
           <ProductName isBold={isPwp}>{line.name}</ProductName>
+          <ServerWords className={styles.description}>{line.description}</ServerWords>
           <ProductPrices prices={tilePrices(line)} isInline />
           {line.type === ProductType.memberPrice && isCardMember() && (
             <span className={styles.member}>{text("product_member_price")}</span>
