@@ -1,5 +1,9 @@
+import { runInAction } from "mobx";
 import { afterEach, expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
+import { read } from "~/core/read";
+import { connection } from "~/platform/network";
+import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { ShowWebView } from "./ShowWebView";
 
 afterEach(() => vi.restoreAllMocks());
@@ -19,6 +23,18 @@ test("a web page can't act for the app", async () => {
   expect(sandbox.contains("allow-scripts")).toBe(true);
   expect(sandbox.contains("allow-same-origin")).toBe(false);
   expect(sandbox.contains("allow-top-navigation")).toBe(false);
+});
+
+test("a web page that was opened without a connection loads when there is one", async () => {
+  const service = read(ConnectivityService);
+  // The phone says how it is connected.
+  await connection();
+  runInAction(() => (service.status = "Offline"));
+  const screen = await render(<ShowWebView title="Terms" url={`${location.origin}/none`} />);
+  await expect.element(screen.getByText("home_banner_offline_desc")).toBeVisible();
+  expect(screen.container.querySelector("iframe")).toBeNull();
+  runInAction(() => (service.status = "WiFi"));
+  await expect.element(screen.getByTitle("Terms")).toBeVisible();
 });
 
 test("a PDF shows its pages one by one", async () => {

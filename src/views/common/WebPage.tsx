@@ -1,11 +1,15 @@
+import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { read } from "~/core/read";
+import { ConnectivityService } from "~/provider/utility/ConnectivityService";
+import { DisconnectView } from "~/ui/DisconnectView";
 import { EmptyListIcon } from "~/ui/EmptyListIcon";
 import { PageSpinner } from "~/ui/Indicator";
 import styles from "./WebPage.module.css";
 
 /**
- * A page of the web inside a page of the app. It may do all that a page does but take the app's place. A page of the
- * app's own origin gets another one, since it could otherwise read what the app stores.
+ * What a page of the web may do: all that a page does but take the app's place. A page of the app's own origin gets
+ * another one, since it could otherwise read what the app stores.
  */
 const RIGHTS =
   "allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox";
@@ -18,8 +22,10 @@ interface Props {
   onLoad?: () => void;
 }
 
-export function WebPage({ url, title, onMessage, onLoad }: Props) {
-  const [isLoading, setIsLoading] = useState(true);
+/** A page of the web inside a page of the app. One that has loaded outlasts a gap in the connection. */
+export const WebPage = observer(function WebPage({ url, title, onMessage, onLoad }: Props) {
+  const { isOffline } = read(ConnectivityService);
+  const [hasLoaded, setLoaded] = useState(false);
   const frame = useRef<HTMLIFrameElement>(null);
   const take = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source === frame.current?.contentWindow) onMessage?.(data);
@@ -40,20 +46,23 @@ export function WebPage({ url, title, onMessage, onLoad }: Props) {
   const keepsOrigin = onMessage || address.origin !== location.origin;
   return (
     <div className={styles.page}>
-      <iframe
-        ref={frame}
-        src={address.href}
-        title={title}
-        sandbox={keepsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS}
-        onLoad={() => {
-          setIsLoading(false);
-          onLoad?.();
-        }}
-      />
-      {isLoading && <PageSpinner />}
+      {(hasLoaded || !isOffline) && (
+        <iframe
+          ref={frame}
+          src={address.href}
+          title={title}
+          sandbox={keepsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS}
+          hidden={isOffline}
+          onLoad={() => {
+            setLoaded(true);
+            onLoad?.();
+          }}
+        />
+      )}
+      {isOffline ? <DisconnectView /> : !hasLoaded && <PageSpinner />}
     </div>
   );
-}
+});
 
 /** Only what lies on the web may be opened. */
 function webAddress(text: string): URL | undefined {

@@ -1,11 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
 import { brandingDomain } from "~/core/webSite";
 import { text } from "~/locale/AppTranslations";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
-import { DisconnectView } from "~/ui/DisconnectView";
 import { WebPage } from "../common/WebPage";
 
 /** The rules of the games, on the chain's web site. */
@@ -16,11 +13,7 @@ export const GameRule = observer(function GameRule() {
   return (
     <>
       <AppBar title={title} />
-      {read(ConnectivityService).isOffline ? (
-        <DisconnectView />
-      ) : (
-        <WebPage url={`${brandingDomain()}/${page}?src=mobileapp`} title={title} />
-      )}
+      <WebPage url={`${brandingDomain()}/${page}?src=mobileapp`} title={title} />
     </>
   );
 });

@@ -11,7 +11,6 @@ import type { Game } from "~/model/game/Game";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
 import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
-import { DisconnectView } from "~/ui/DisconnectView";
 import { ask } from "~/ui/dialog/ask";
 import { EntryContext, useBack, useClose } from "~/ui/navigator/entryContext";
 import { PageTitle } from "~/ui/PageTitle";
@@ -25,7 +24,6 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
   const close = useClose();
   const { isOffline } = read(ConnectivityService);
   const [address] = useState(() => addressOf(game));
-  const [hasLoaded, setLoaded] = useState(false);
   useEffect(() => appAnalytics.logGame("playing", game), [game]);
   useBack(() => {
     if (isOffline) return false;
@@ -38,19 +36,10 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
   };
   return (
     <>
-      {isOffline && (
-        <>
-          <AppBar title={game.title} />
-          <DisconnectView />
-        </>
-      )}
-      {/* What has been played so far outlasts a gap in the connection. */}
-      {(hasLoaded || !isOffline) && (
-        <div className={styles.game} style={{ background: hex2Color(game.themeColor) }} hidden={isOffline}>
-          <PageTitle>{game.title}</PageTitle>
-          <WebPage url={address} title={game.title} onMessage={follow} onLoad={() => setLoaded(true)} />
-        </div>
-      )}
+      {isOffline ? <AppBar title={game.title} /> : <PageTitle>{game.title}</PageTitle>}
+      <div className={styles.game} style={isOffline ? {} : { background: hex2Color(game.themeColor) }}>
+        <WebPage url={address} title={game.title} onMessage={follow} />
+      </div>
     </>
   );
 });

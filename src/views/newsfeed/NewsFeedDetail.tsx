@@ -1,12 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { read } from "~/core/read";
 import { brandingDomain } from "~/core/webSite";
 import type { NewsFeedItem } from "~/model/newsfeed/NewsFeed";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
-import { DisconnectView } from "~/ui/DisconnectView";
 import { PageFoot } from "~/ui/PageFoot";
 import { WebPage } from "../common/WebPage";
 import { CallToActionButtons } from "./CallToActionButtons";
@@ -24,11 +21,7 @@ export const NewsFeedDetail = observer(function NewsFeedDetail({ item, buName }:
   return (
     <>
       <AppBar title={title} />
-      {read(ConnectivityService).isOffline ? (
-        <DisconnectView />
-      ) : (
-        <WebPage url={articleUrl ?? brandingDomain()} title={title} />
-      )}
+      <WebPage url={articleUrl ?? brandingDomain()} title={title} />
       {ctas.length > 0 && (
         <PageFoot>
           <CallToActionButtons item={item} buName={buName} />
