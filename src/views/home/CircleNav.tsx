@@ -6,12 +6,13 @@ import type { CircleNavItem } from "~/model/home/CircleNavItem";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { useLoaded } from "~/ui/Loaded";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
-import { ShortcutStrip } from "./ShortcutStrip";
+import { ShortcutStrip, ShortcutStripPlace } from "./ShortcutStrip";
 
 /** The strip of shortcuts of the home tab. */
 export const CircleNav = observer(function CircleNav() {
-  const items = useLoaded(read(NavigationProvider).circleNavItems) ?? [];
-  if (items.length === 0) return null;
+  const { circleNavItems } = read(NavigationProvider);
+  const items = useLoaded(circleNavItems);
+  if (!items) return circleNavItems.status === "error" ? null : <ShortcutStripPlace />;
   return (
     <ShortcutStrip
       shortcuts={items.map(item => ({

@@ -39,3 +39,14 @@ export function ShortcutStrip({ shortcuts }: { shortcuts: Shortcut[] }) {
     </>
   );
 }
+
+/** Keeps the place of such a strip. */
+export function ShortcutStripPlace() {
+  return (
+    <div className={styles.strip}>
+      {Array.from({ length: 10 }, (_, i) => (
+        <div key={i} className={styles.place} />
+      ))}
+    </div>
+  );
+}
