@@ -62,6 +62,21 @@ test("a form is sent when nothing in it is wrong; until then it leads to the fir
   expect(phone.value).toBe("0912345678");
 });
 
+test("a second tap sends nothing while the first one is under way", async () => {
+  let finish = () => {};
+  const sending = new Promise<void>(resolve => {
+    finish = resolve;
+  });
+  onSubmit.mockReturnValueOnce(sending);
+  await render(form(undefined));
+  await send.dblClick();
+  expect(onSubmit).toHaveBeenCalledOnce();
+  finish();
+  await sending;
+  await send.click();
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+});
+
 test("a field that can't be changed takes nothing and stops nothing", async () => {
   phone.setValue("none");
   phone.fix();

@@ -1,4 +1,4 @@
-import { createContext, type FormEvent, type ReactNode, useState } from "react";
+import { createContext, type FormEvent, type ReactNode, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { messageList } from "~/ui/message/messageList";
@@ -13,7 +13,7 @@ interface Props {
   button: string;
   /** False keeps the button grey. Without it the button can always be pressed, and the fields say what is missing. */
   isReady?: boolean;
-  /** Runs only when nothing is wrong in any field. */
+  /** Runs only when nothing is wrong in any field, and not again before it has ended. */
   onSubmit: () => unknown;
 }
 
@@ -34,15 +34,22 @@ export const IsSentContext = createContext(false);
  */
 export function Form({ guide, children, button, isReady = true, onSubmit }: Props) {
   const [isSent, setSent] = useState(false);
-  const submit = (event: FormEvent<HTMLFormElement>) => {
+  const isRunning = useRef(false);
+  const submit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
+    if (isRunning.current) return;
     // Now every field says what is wrong with it.
     flushSync(() => setSent(true));
     const wrong = event.currentTarget.querySelector<HTMLElement>('[aria-invalid="true"]');
     // What was said of the try before is out of date.
     messageList.closeAll();
-    if (wrong) wrong.focus();
-    else void onSubmit();
+    if (wrong) return wrong.focus();
+    isRunning.current = true;
+    try {
+      await onSubmit();
+    } finally {
+      isRunning.current = false;
+    }
   };
   return (
     <form className={styles.form} noValidate onSubmit={submit}>
