@@ -8,6 +8,7 @@ import { navigator } from "~/ui/navigator/Navigator";
 import { continueWithEmail } from "./continueWithEmail";
 import { continueWithPhone } from "./continueWithPhone";
 import { forgottenUsername } from "./forgottenUsername";
+import { loadSecurityQuestions } from "./recoverAccount";
 
 const another = { data: { loginWithPin: true, username: "zu2", otpSent: false, otpRefText: undefined } };
 vi.spyOn(SignInRepository, "phoneVerification").mockResolvedValue({ data: { status: "accountIsExist" } });
@@ -31,4 +32,10 @@ test.each([
   await tryAnother();
   expect(await forgottenUsername(undefined)).toBe("zu2");
   expect(await forgottenUsername("zu1")).toBe("zu1");
+});
+
+test("whom a link leads to the recovery, and nobody knows yet, begins with the phone number", async () => {
+  const replace = vi.spyOn(navigator, "replace").mockResolvedValue(undefined);
+  expect(await loadSecurityQuestions()).toBeUndefined();
+  expect(replace.mock.calls).toEqual([["/sign_in"]]);
 });

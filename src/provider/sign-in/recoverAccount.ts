@@ -12,17 +12,23 @@ interface Proof {
   securityAnswer: string;
 }
 
-/** None when they can't be had: the member has been told, or didn't want to wait. */
-export async function loadSecurityQuestions(): Promise<SecurityQuestion[]> {
+/**
+ * None when they can't be had: the member has been told, or didn't want to wait. Whom a link led here may not be known
+ * yet, and gives the phone number first.
+ */
+export async function loadSecurityQuestions(knownUsername?: string): Promise<SecurityQuestion[] | undefined> {
+  if (!(await forgottenUsername(knownUsername))) {
+    void navigator.replace("/sign_in");
+    return undefined;
+  }
   const answer = await untilLeft(RegistrationRepository.getSecurityQuestionList);
   return (answer !== LEFT && dataOrTell(answer)) || [];
 }
 
 /** The right answer to the member's question opens the page for a new PIN. Gives the refusal of any other. */
 export async function recoverByQuestion(proof: Proof, knownUsername?: string): Promise<Refusal | undefined> {
-  const username = await forgottenUsername(knownUsername);
-  if (!username) return undefined;
   navigator.preload("/reset_pin");
+  const username = await forgottenUsername(knownUsername);
   const answer = await behindLoading(() =>
     PinRepository.pinResetRequestBySecurityQuestion({ username, ...proof }),
   );
@@ -34,7 +40,8 @@ export async function recoverByQuestion(proof: Proof, knownUsername?: string): P
 
 /** Has a way to a new PIN sent to the member's e-mail address. True when that is done; a refusal is shown. */
 export async function recoverByEmail(knownUsername?: string): Promise<boolean> {
-  const username = await forgottenUsername(knownUsername);
-  if (!username) return false;
-  return dataOrTell(await behindLoading(() => PinRepository.pinResetRequestByEmail(username))) === true;
+  const answer = await behindLoading(async () =>
+    PinRepository.pinResetRequestByEmail(await forgottenUsername(knownUsername)),
+  );
+  return dataOrTell(answer) === true;
 }

@@ -31,7 +31,7 @@ const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onT
   const [questions, setQuestions] = useState<SecurityQuestion[]>();
   const [question] = useState(() => new FormControl("question", { isNeeded: true }));
   const [answer] = useState(() => new FormControl("answer", { isNeeded: true }));
-  const load = () => void loadSecurityQuestions().then(setQuestions);
+  const load = () => void loadSecurityQuestions(props.username).then(setQuestions);
   useEffect(load, []);
 
   const submit = async () => {
