@@ -46,6 +46,7 @@ test.each<[string, () => Promise<unknown>, string, number]>([
 
 test.each([
   ["sent", { status: "success", message: { success: true } }, { status: "success" }, ["otp_success"], 0],
+  ["sent in a word", { status: "success", message: "otp_sent" }, { status: "success" }, ["otp_success"], 0],
   [
     "not sent to a removed account, whatever its mark",
     { status: "success", message: { account_removed: 0 } },

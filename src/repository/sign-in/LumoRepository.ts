@@ -16,8 +16,9 @@ export const LumoRepository = {
   async requestOTP(phone: string): Promise<OTPRequest> {
     const body = { storeID: `${GlobalConfig.storeId}`, phone, type: "phone_validation" };
     const read = (answer: JsonReader): OTPRequest => {
-      const isRemoved = answer.object("message", undefined)?.value("account_removed") !== undefined;
-      return { status: isRemoved ? "account_removed" : "success" };
+      // A code that was sent is one in whatever words.
+      const { account_removed = null } = Object(answer.value("message"));
+      return { status: account_removed === null ? "success" : "account_removed" };
     };
     const refused = (answer: JsonReader): OTPRequest => {
       const status = answer.text("status");
