@@ -1,5 +1,5 @@
 import { makeObservable, observable, runInAction } from "mobx";
-import type { Answer } from "~/core/Answer";
+import { type Answer, dataOf } from "~/core/Answer";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
@@ -18,8 +18,9 @@ export interface NewMember {
   checkedConsent: boolean;
   /** The account was opened at the till, and only has to be completed. */
   posAccount?: boolean;
-  /** The name and the token of such an account. */
+  /** Of an account that there is already. */
   username?: string;
+  /** The token of one that was opened at the till. */
   dataToken?: SignInToken;
 }
 
@@ -61,10 +62,19 @@ export class Registration {
       versionConSent: "1.0",
     };
     if (!dataToken) {
-      return dataOrTell(await RegistrationRepository.registrationComplete({ phoneNumber, ...answers }));
+      const answer = await RegistrationRepository.registrationComplete({ phoneNumber, ...answers });
+      const isLost = "failure" in answer && answer.failure !== "";
+      return (isLost && (await this.findAccount())) || dataOrTell(answer);
     }
     const isComplete = await RegistrationRepository.userComplete(answers, dataToken.access_token);
     return dataOrTell(isComplete) && this.member.username;
+  }
+
+  /** The name of a newcomer's account that was made although the answer got lost. */
+  private async findAccount(): Promise<string | undefined> {
+    if (this.member.username !== undefined) return undefined;
+    const login = dataOf(await SignInRepository.loginWithPhone(this.member.phoneNumber));
+    return login?.loginWithPin ? login.username : undefined;
   }
 
   private async signIn(username: string): Promise<UserInfoLoyalty | undefined> {

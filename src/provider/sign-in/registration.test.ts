@@ -68,6 +68,15 @@ test("when an account is made but signing in fails, the next try only signs in",
   expect(registration.ref).toEqual(expect.any(String));
 });
 
+test("a newcomer whose account was made is signed in, though the answer got lost", async () => {
+  await SignInRepository.phoneVerification(phoneNumber);
+  await RegistrationRepository.otpVerification(phoneNumber, await lastCode());
+  await sandbox.fail({ path: "/api/loyalty/registration/complete", drop: "answer" });
+  const registration = new Registration({ phoneNumber, ...accepted });
+  expect(await registration.complete("1", "Mực")).toMatchObject({ phone: phoneNumber });
+  expect(showFlushbar).not.toHaveBeenCalled();
+});
+
 test("a profile and its business are refused apart, and what is saved is not sent again", async () => {
   const token = await getToken("zu100006", "495172");
   await signInMember(token, "zu100006");

@@ -44,9 +44,9 @@ async function signInWithCode({ username = "" }: CodeOwner, code: string): Promi
 }
 
 async function checkRegistration(owner: CodeOwner, code: string): Promise<Answer<Account>> {
-  const { phoneNumber, username = "", accountOver365 } = owner;
+  const { phoneNumber, username, accountOver365 } = owner;
   const answer = accountOver365
-    ? await RegistrationRepository.reActiveAccountVerify(username, code)
+    ? await RegistrationRepository.reActiveAccountVerify(username ?? "", code)
     : await RegistrationRepository.otpVerification(phoneNumber, code);
-  return mapAnswer(answer, () => ({}));
+  return mapAnswer(answer, () => ({ username }));
 }

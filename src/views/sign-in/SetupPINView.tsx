@@ -13,8 +13,9 @@ import { NewPinForm } from "./NewPinForm";
 export interface SetupPINProps {
   phoneNumber: string;
   posAccount?: boolean;
-  /** The name and the token of an account that was opened at the till. */
+  /** Of an account that there is already. */
   username?: string;
+  /** The token of one that was opened at the till. */
   dataToken?: SignInToken;
 }
 
