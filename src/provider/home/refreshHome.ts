@@ -4,7 +4,9 @@ import { FlashSaleProvider } from "../flash-sale/FlashSaleProvider";
 import { GameZoneProvider } from "../game/GameZoneProvider";
 import { GetLumoPointProvider } from "../member/GetLumoPointProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
+import { ECMHistoryCounterProvider } from "../order/ECMHistoryCounterProvider";
 import { ECMProductProvider } from "../product/ECMProductProvider";
+import { ReceiptProvider } from "../receipt/ReceiptProvider";
 import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
 import { BannerProvider } from "./BannerProvider";
 import { HomePageV2Provider } from "./HomePageV2Provider";
@@ -43,6 +45,16 @@ export async function refreshHome(): Promise<boolean> {
 /** The shopper is back at the home tab: what may have changed since they left it is asked for anew. */
 export function comeBackHome(): void {
   void loadAnew([read(FlashSaleProvider).flashSaleSlider, read(GetPointProvider).pointResponse]);
+}
+
+/** The same for the account tab. */
+export function comeBackToAccount(): void {
+  void loadAnew([
+    read(GetPointProvider).pointResponse,
+    read(GetLumoPointProvider).lumoPoint,
+    read(ECMHistoryCounterProvider).orderCounting,
+    read(ReceiptProvider).promotion,
+  ]);
 }
 
 /** What nobody has looked at yet isn't asked for. */

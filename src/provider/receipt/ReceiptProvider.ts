@@ -1,6 +1,7 @@
 import { ApiResponse } from "~/core/ApiResponse";
 import type { Receipt } from "~/model/receipt/Receipt";
 import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
+import { ScanReceiptRepo } from "~/repository/receipt/ScanReceiptRepo";
 import { receiptProducts } from "./receiptProducts";
 
 /** What the member bought in the stores. */
@@ -11,6 +12,8 @@ export class ReceiptProvider {
     const receipts = await (this.newReceipts ?? this.receipts.get());
     return receipts?.length ? ReceiptRepository.getMostPurchase(receipts) : receipts && [];
   }, ["members-only"]);
+  /** Whether the member gets something for a receipt that they scan. */
+  readonly promotion = new ApiResponse(ScanReceiptRepo.checkScanReceiptStatus, ["members-only"]);
   /** Those that are on their way, while everything is loaded anew. */
   private newReceipts?: Promise<Receipt[] | undefined>;
 

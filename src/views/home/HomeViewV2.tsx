@@ -14,6 +14,7 @@ import { AppBarV2 } from "./AppBarV2";
 import { CircleNav } from "./CircleNav";
 import { HomeAppbar } from "./HomeAppbar";
 import { SignInCard } from "./SignInCard";
+import { useVisits } from "./useVisits";
 
 const HomeSections = lazyView(async () => (await import("./HomeSections")).HomeSections);
 
@@ -30,7 +31,7 @@ export const HomeViewV2 = observer(function HomeViewV2() {
     view.current?.scrollTo({ top: 0, behavior: "smooth" });
     navigation.scrollTopHomePage(false);
   }, [navigation, scrollToTop]);
-  useVisits(navigation.tabIndex === ViewIndex.Home);
+  useVisits(ViewIndex.Home, greet);
 
   const isMember = GlobalConfig.isLogin || GlobalConfig.appInfo?.tokenValid === true;
   return (
@@ -51,13 +52,7 @@ export const HomeViewV2 = observer(function HomeViewV2() {
 
 const refreshing = () => import("~/provider/home/refreshHome");
 
-/** Counts how often the shopper comes to the tab. */
-function useVisits(isShown: boolean): void {
-  const wasShown = useRef(false);
-  useEffect(() => {
-    if (!isShown) return;
-    appAnalytics.logHomeView();
-    if (wasShown.current) void refreshing().then(({ comeBackHome }) => comeBackHome());
-    wasShown.current = true;
-  }, [isShown]);
+function greet(isReturn: boolean): void {
+  appAnalytics.logHomeView();
+  if (isReturn) void refreshing().then(({ comeBackHome }) => comeBackHome());
 }

@@ -34,6 +34,20 @@ test("a member finds their orders, and signs out", async () => {
   await expect.element(button("Đăng ký / Đăng nhập").last()).toBeVisible();
 });
 
+test("what the account couldn't show is there when the member comes back to it", async () => {
+  await startApp({ member: "0912345678" });
+  for (const path of ["/api/order2/count-order", "/api/card/getLumoPoint", "/api/qrcode/billcheck"])
+    await sandbox.fail({ path, status: 500 });
+  await openPage("/home", { tab: 4 });
+  await expect.poll(() => sandbox.requests("/api/qrcode/billcheck")).toHaveLength(1);
+  await expect.element(button("Đã xác nhận")).toBeVisible();
+  await page.getByRole("tab", { name: "Danh mục" }).click();
+  await page.getByRole("tab", { name: "Tài khoản" }).click();
+  await expect.element(button("2 Đã xác nhận")).toBeVisible();
+  await expect.element(page.getByText("2,350", { exact: true })).toBeVisible();
+  await expect.element(button("Quét hóa đơn")).toBeVisible();
+});
+
 test("who signs in after another member sees nothing of that one", async () => {
   await startApp({ member: "0912345678" });
   const before = GlobalConfig.userStatus?.token;
