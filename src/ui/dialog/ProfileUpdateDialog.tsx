@@ -21,7 +21,9 @@ export const ProfileUpdateDialog = observer(function ProfileUpdateDialog(props: 
     <div className={styles.note}>
       <TriangleAlert color="var(--warning)" />
       <div>
-        <strong>{text(point ? "not_update_profile_point" : "not_update_profile_voucher1")}</strong>
+        <p>
+          <strong>{text(point ? "not_update_profile_point" : "not_update_profile_voucher1")}</strong>
+        </p>
         {!point && <p>{text("not_update_profile_voucher2")}</p>}
         <button type="button" className={styles.link} onClick={update}>
           {text("update_button")}

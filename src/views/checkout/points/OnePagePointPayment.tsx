@@ -14,12 +14,14 @@ import { AmountField } from "~/ui/form/AmountField";
 import { useLoaded, useLoadedAnew } from "~/ui/Loaded";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { Section } from "~/ui/Section";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import styles from "./OnePagePointPayment.module.css";
 
 /** Lets the member pay with points. Each is worth a dong. */
 export const OnePagePointPayment = observer(function OnePagePointPayment() {
   const [balance, prices, payment] = [read(GetPointProvider), read(OrderPrices), read(PointPayment)];
-  const isVerified = useLoadedAnew(read(UserStateProvider).verified);
+  const { verified } = read(UserStateProvider);
+  const isVerified = useLoadedAnew(verified);
   useLoaded(balance.pointResponse);
   const [typed, setTyped] = useState(0);
   const [isTooMuch, setTooMuch] = useState(false);
@@ -41,14 +43,23 @@ export const OnePagePointPayment = observer(function OnePagePointPayment() {
   };
   const minimum = balance.pointResponse.data?.minimumPoints ?? 0;
   const faultKey = isTooMuch ? "point_less_than_total" : faultOf(typed, balance.point, minimum);
+  const title = (
+    <span className={styles.title}>
+      {text("redeem_quill_point")} Quill
+      <img src="/assets/images/voucher/point.svg" width={20} height={20} alt="" />
+    </span>
+  );
+  const failed = [balance.pointResponse, verified].filter(({ status }) => status === "error");
+  if (failed.length > 0) {
+    return (
+      <Section title={title}>
+        <SomethingWentWrong onPress={() => failed.map(response => response.load())} />
+      </Section>
+    );
+  }
   return (
     <Section
-      title={
-        <span className={styles.title}>
-          {text("redeem_quill_point")} Quill
-          <img src="/assets/images/voucher/point.svg" width={20} height={20} alt="" />
-        </span>
-      }
+      title={title}
       action={
         applied === 0 && (
           <LinkButton onPress={() => type(Math.min(prices.withoutPoints, balance.point))}>
