@@ -3,9 +3,10 @@ import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
-import { provide, read } from "~/core/read";
+import { read } from "~/core/read";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { newCheckout } from "~/testing/newCheckout";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -30,17 +31,7 @@ const selected = () => read(ECMTimeProvider).selectedDeliveryProvider?.type;
 const prices = () => read(OrderPrices);
 
 beforeEach(async () => {
-  for (const Holder of [
-    ECMProvider,
-    AddressProvider,
-    DistanceFeeProvider,
-    ECMTimeProvider,
-    ECMRegisterData,
-    ECMBankProvider,
-    PointPayment,
-    OrderPrices,
-  ])
-    provide<object>(Holder, new Holder());
+  newCheckout();
   await startApp({ member: "0912345678", store: 1 });
   const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   read(ECMProvider).addNewProduct(apples, 6);
