@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -41,4 +42,13 @@ test("who hasn't agreed to the use of personal data is asked once, and the answe
   await button(/^Đồng ý$/).click();
   await expect.element(page.getByText("Đã có lỗi xảy ra. Vui lòng thử lại sau.")).toBeVisible();
   expect(GlobalConfig.userInfoLoyalty?.isAcceptConsent).toBe(false);
+});
+
+test("who has no store yet is led to one, also from the search", async () => {
+  await startApp();
+  runInAction(() => (GlobalConfig.storeId = -1));
+  await openPage("/home");
+  await expect.element(page.getByText("Quý khách vui lòng chọn cửa hàng")).toBeVisible();
+  await button("Quý khách muốn tìm gì hôm nay?").click();
+  await expect.element(page.getByRole("heading", { name: "Chọn cửa hàng" })).toBeVisible();
 });

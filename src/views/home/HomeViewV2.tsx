@@ -10,6 +10,7 @@ import { lazyView } from "~/ui/lazyView";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { PageTitle } from "~/ui/PageTitle";
 import { useFirstFrame } from "~/ui/useFirstFrame";
+import { NoStore } from "../store/NoStore";
 import { AppBarV2 } from "./AppBarV2";
 import { CircleNav } from "./CircleNav";
 import { HomeAppbar } from "./HomeAppbar";
@@ -43,7 +44,7 @@ export const HomeViewV2 = observer(function HomeViewV2() {
         {!isMember && <SignInCard />}
         <CircleNav />
         {/* What the shop offers comes after the page is there, and isn't known without a store. */}
-        {!isFirstFrame && GlobalConfig.storeId !== -1 && <HomeSections />}
+        {GlobalConfig.storeId === -1 ? <NoStore /> : !isFirstFrame && <HomeSections />}
       </ScrollView>
       {!isFirstFrame && <FloatingButton />}
     </>

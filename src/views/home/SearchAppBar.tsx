@@ -15,6 +15,7 @@ import styles from "./SearchAppBar.module.css";
 export const SearchAppBar = observer(function SearchAppBar({ screen }: { screen: string }) {
   const sellsOnline = read(ListStore).enableOrderOnline();
   const search = () => {
+    if (GlobalConfig.storeId === -1) return void navigator.push("/choose-store");
     if (!sellsOnline) return AppSnackBar.showFlushbar(text("e_store_not_online"));
     appAnalytics.logNewEventSystem("001", "click_on_the_search_box", screen, {});
     appAnalytics.logUsingSearchBar();

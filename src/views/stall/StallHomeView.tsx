@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
@@ -11,6 +12,7 @@ import { ScrollView } from "~/ui/list/ScrollView";
 import { PageTitle } from "~/ui/PageTitle";
 import { FeaturedGames } from "../game/FeaturedGames";
 import { AppBarV2 } from "../home/AppBarV2";
+import { NoStore } from "../store/NoStore";
 import { VoucherSlide } from "../voucher/slide/VoucherSlide";
 import { BrandLogos } from "./BrandLogos";
 import { FixedBanners } from "./FixedBanners";
@@ -18,30 +20,36 @@ import { StallBlock } from "./StallBlock";
 
 /** The stall tab: the makers' shops within the store. */
 export const StallHomeView = observer(function StallHomeView() {
-  const { listStallRepository } = read(StallProvider);
   return (
     <>
       <PageTitle>{text("nav_brand_store")}</PageTitle>
       <AppBarV2 screen="brand_store" />
-      <ScrollView onRefresh={refresh}>
-        <FixedBanners />
-        <BrandLogos />
-        <FeaturedGames />
-        {remoteSwitches.getDisplayVoucherStatus("orderOnline") && <VoucherSlide place="brand_store" />}
-        <PagedList
-          source={listStallRepository}
-          indicator={
-            <LoadMoreIndicator
-              source={listStallRepository}
-              finishedTextKey="stall_no_more_item_loading"
-              empty={<EmptyListUI descriptionKey="stall_no_item" />}
-            />
-          }
-        >
-          {stall => <StallBlock stall={stall} />}
-        </PagedList>
-      </ScrollView>
+      {GlobalConfig.storeId === -1 ? <NoStore /> : <Stalls />}
     </>
+  );
+});
+
+const Stalls = observer(function Stalls() {
+  const { listStallRepository } = read(StallProvider);
+  return (
+    <ScrollView onRefresh={refresh}>
+      <FixedBanners />
+      <BrandLogos />
+      <FeaturedGames />
+      {remoteSwitches.getDisplayVoucherStatus("orderOnline") && <VoucherSlide place="brand_store" />}
+      <PagedList
+        source={listStallRepository}
+        indicator={
+          <LoadMoreIndicator
+            source={listStallRepository}
+            finishedTextKey="stall_no_more_item_loading"
+            empty={<EmptyListUI descriptionKey="stall_no_item" />}
+          />
+        }
+      >
+        {stall => <StallBlock stall={stall} />}
+      </PagedList>
+    </ScrollView>
   );
 });
 
