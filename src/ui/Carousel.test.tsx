@@ -6,19 +6,21 @@ import { Carousel } from "./Carousel";
 
 const onSelect = vi.fn();
 
+const offers = (names: string[], props = {}) => (
+  <div style={{ width: 300 }}>
+    <Carousel label="Offers" onSelect={onSelect} {...props}>
+      {names.map(name => (
+        <p key={name} style={{ height: 100 }}>
+          {name}
+        </p>
+      ))}
+    </Carousel>
+  </div>
+);
+
 async function show(props: { isEndless?: boolean; interval?: number }, names = ["Rice", "Milk"]) {
   onSelect.mockClear();
-  const screen = await render(
-    <div style={{ width: 300 }}>
-      <Carousel label="Offers" onSelect={onSelect} {...props}>
-        {names.map(name => (
-          <p key={name} style={{ height: 100 }}>
-            {name}
-          </p>
-        ))}
-      </Carousel>
-    </div>,
-  );
+  const screen = await render(offers(names, props));
   const region = screen.getByRole("region", { name: "Offers" }).element();
   return { ...screen, region, swipeOn: () => swipe(region, -200) };
 }
@@ -33,6 +35,17 @@ test.each([
   await swipeOn();
   await expect.element(getByText(seen)).toBeInViewport({ ratio: 0.9 });
   expect(onSelect.mock.calls).toEqual(selected);
+});
+
+test("shows the last slide where there are fewer than before", async () => {
+  const { swipeOn, getByText, rerender } = await show({}, ["Rice", "Milk", "Eggs", "Beer"]);
+  for (const name of ["Milk", "Eggs", "Beer"]) {
+    await swipeOn();
+    await expect.element(getByText(name)).toBeInViewport({ ratio: 0.9 });
+  }
+  await rerender(offers(["Rice", "Milk"]));
+  await expect.element(getByText("Milk")).toBeInViewport({ ratio: 0.9 });
+  await expect.poll(() => getByText("Milk").element().closest("[inert]")).toBeNull();
 });
 
 test("slides on by itself, and from the last slide back to the first", async () => {

@@ -33,9 +33,11 @@ export function Carousel(props: Props) {
   const count = Children.count(children);
   const section = useRef<HTMLElement>(null);
   const isHeld = useRef(false);
-  const [current, setCurrent] = useState(0);
+  const [selected, setSelected] = useState(0);
+  // There may be fewer than before.
+  const current = Math.max(0, Math.min(selected, count - 1));
   const select = (index: number) => {
-    setCurrent(index);
+    setSelected(index);
     props.onSelect?.(index);
   };
 
