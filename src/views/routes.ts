@@ -129,9 +129,9 @@ export const routes: Routes = {
     page: async () => (await import("./voucher/shop/VoucherDetailsView")).VoucherDetailsView,
     isNameless: true,
   },
-  "/redeem_cash_coupon": {
+  "/redeem_cash_coupon": forMembers({
     page: async () => (await import("./voucher/cash/RedeemCashCouponView")).RedeemCashCouponView,
-  },
+  }),
   "/landing_page_voucher": {
     page: async () => (await import("./voucher/slide/LandingPageVoucher")).LandingPageVoucher,
     isNameless: true,
