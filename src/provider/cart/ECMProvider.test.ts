@@ -90,6 +90,17 @@ test("a voucher that the back end leaves out without a word is told", async () =
   expect(told).toEqual(["vc_cart_not_valid"]);
 });
 
+test("vouchers that didn't come through go out again with the next try", async () => {
+  const chosen = [voucherOf("GIAO15")];
+  cart.addNewProduct(products[0], 9);
+  await cart.saveTemporaryCart();
+  await sandbox.fail({ path: `${CART}/save`, drop: true });
+  await cart.chooseVouchers(chosen);
+  expect(cart.vouchers).toEqual([]);
+  await cart.chooseVouchers(chosen);
+  expect(cart.vouchers.map(({ code }) => code)).toEqual(["GIAO15"]);
+});
+
 test("what changes while a save is on its way is kept, and goes out as one", async () => {
   const [apples, oranges] = products;
   await sandbox.fail({ path: CART, delay: 30 });

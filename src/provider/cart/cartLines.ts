@@ -85,12 +85,15 @@ export function withChangesOf(cart: Cart, before: Cart, after: Cart): Cart {
 
 /**
  * A cart that may be either of two. Where they differ it has none of a product, which no cart has: so whatever the
- * shopper's cart says of that product is a change.
+ * shopper's cart says of that product is a change. So are its vouchers, also where the same are chosen again.
  */
 export function inDoubt(before: Cart, after: Cart): Cart {
   const changed = changesBetween(before.lines, after.lines);
   const same = before.lines.filter(line => !changed.includes(line));
-  return { lines: [...same, ...changed.map(line => ({ ...line, count: 0 }))], vouchers: after.vouchers };
+  return {
+    lines: [...same, ...changed.map(line => ({ ...line, count: 0 }))],
+    vouchers: after.vouchers === before.vouchers ? before.vouchers : [...after.vouchers],
+  };
 }
 
 /** Whether there is nothing in one cart that the other doesn't have. */
