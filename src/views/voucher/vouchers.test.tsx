@@ -10,6 +10,7 @@ import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { tellRefusals } from "~/views/cart/tellRefusals";
 
 const MEMBER = "0912345678";
 /** Signed in, but without a complete profile. */
@@ -137,6 +138,7 @@ test("a new card holder saves the welcome voucher, and can't go back before", as
 
 test("the cart gets just the chosen vouchers, and keeps them with one whose code is typed", async () => {
   await startApp({ member: MEMBER, store: 2 });
+  tellRefusals();
   const cart = read(ECMProvider);
   const found = await ECMCategoryRepository.fetchProductList({}, 1);
   cart.addNewProduct(found?.products[1] as ECMProduct, 9);
@@ -146,6 +148,9 @@ test("the cart gets just the chosen vouchers, and keeps them with one whose code
   for (const name of ["Giảm 15,000đ phí giao hàng", "Mây Hồng giảm 30,000đ", "Sen Ngọt tặng 30,000đ"]) {
     await page.getByRole("checkbox", { name }).click();
   }
+  await sandbox.fail({ path: "/api/loyalty/cart/save", status: 500 });
+  await button("Áp dụng").click();
+  await expect.element(page.getByText("Đã có lỗi xảy ra")).toBeVisible();
   await button("Áp dụng").click();
   await expect.element(page.getByText("-đ15k")).toBeVisible();
   const chosen = {

@@ -11,13 +11,13 @@ import { openCart } from "~/views/cart/openCart";
 import { goWithDelivery } from "./goWithDelivery";
 
 /**
- * Puts vouchers into the cart, in the place of those that it has. False where they don't go with it. What the back end
- * has against them is told wherever the cart is changed.
+ * Puts vouchers into the cart, in the place of those that it has. False where they don't go with it, or no answer came:
+ * the choice can be changed, or tried again. What the back end has against them is told wherever the cart is changed.
  */
 export async function applyVouchers(vouchers: VoucherLoyalty[]): Promise<boolean> {
   if (!(await goWithCart(vouchers))) return false;
-  await putIntoCart(vouchers);
-  return true;
+  const answer = await putIntoCart(vouchers);
+  return answer.status === "success" || answer.isFinal;
 }
 
 /** Puts a voucher into the cart alone, and shows it there. */
