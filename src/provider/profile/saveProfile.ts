@@ -1,21 +1,34 @@
+import type { Answer } from "~/core/Answer";
+import { MemberRepository } from "~/repository/member/MemberRepository";
 import { ProfileRepository } from "~/repository/profile/ProfileRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
+import { madeOrNot } from "./madeOrNot";
 import type { ProfileForm } from "./ProfileForm";
 
 /**
  * Sends a profile with the reference of the member's confirmation, and registers the form's business where that is
- * new. True when all of it is saved. One can be refused without the other; each refusal is shown.
+ * new. True when all of it is saved. One can be refused without the other; each refusal is shown. Who can confirm the
+ * member anew without asking does so where the reference is too old.
  */
 export async function saveProfile(
   form: ProfileForm,
   values: Record<string, string>,
   ref: unknown,
+  confirmAgain?: () => Promise<unknown>,
 ): Promise<boolean> {
-  const answer = await ProfileRepository.updateProfile(values, ref);
-  form.setUnconfirmed("refusal" in answer && answer.refusal.isUnconfirmed === true);
+  let answer = await ProfileRepository.updateProfile(values, ref);
+  if (confirmAgain && isUnconfirmed(answer)) {
+    answer = await ProfileRepository.updateProfile(values, await confirmAgain());
+  }
+  form.setUnconfirmed(isUnconfirmed(answer));
   const isUpdated = dataOrTell(answer);
   if (!form.isNewBusiness) return isUpdated === true;
-  const isRegistered = dataOrTell(await ProfileRepository.signB2Bprofile(form.business));
+  const registering = ProfileRepository.signB2Bprofile(form.business);
+  const isRegistered = dataOrTell(await madeOrNot(registering, hasBusiness));
   if (isRegistered) form.fixBusiness();
   return isUpdated === true && isRegistered === true;
 }
+
+const isUnconfirmed = (answer: Answer<true>) => "refusal" in answer && answer.refusal.isUnconfirmed === true;
+
+const hasBusiness = async () => (await MemberRepository.getUserProfile())?.b2b.b2bData !== undefined;

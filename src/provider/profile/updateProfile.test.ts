@@ -31,7 +31,7 @@ test.each([
   const confirmed = await confirmPin("258013", "UPDATE_PROFILE");
   const ref = "data" in confirmed ? `${confirmed.data.ref}` : "";
   await sandbox.fail({ path: "/api/loyalty/registration/b-to-b", ...fault });
-  expect(await updateProfile(form, ref)).toBe(false);
+  expect(await updateProfile(form, ref)).toBe(isRegistered);
   await expect.poll(() => GlobalConfig.userInfoLoyalty?.firstName).toBe("Thu Hằng");
   expect(form.isBusinessRegistered).toBe(isRegistered);
 });

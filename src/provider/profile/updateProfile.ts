@@ -16,16 +16,15 @@ export const PERSONAL = ["firstname", "lastname", "gender", "dob", "province", "
 export async function updateProfile(form: ProfileForm, ref: string): Promise<boolean> {
   const values = Object.fromEntries(PERSONAL.map(name => [name, form.control(name).value]));
   const isSaved = await saveProfile(form, values, ref);
-  // One part of it can be saved without the other, also where only the answer got lost.
-  const isShown = showChanges(form);
+  // One part of it can be saved without the other.
+  const isShown = showChanges();
   if (isSaved) await isShown;
   return isSaved;
 }
 
-async function showChanges(form: ProfileForm): Promise<void> {
+async function showChanges(): Promise<void> {
   const wasVerified = GlobalConfig.userInfoLoyalty?.isVerified;
   await refreshMember();
-  if (GlobalConfig.userInfoLoyalty?.b2b.b2bData) form.fixBusiness();
   // A complete profile may be what was missing for the points.
   await Promise.all([
     read(UserStateProvider).verified.load(),

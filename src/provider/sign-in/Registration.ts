@@ -3,6 +3,7 @@ import { type Answer, dataOf } from "~/core/Answer";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
+import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { RegistrationRepository, type SecurityAnswer } from "~/repository/sign-in/RegistrationRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
@@ -48,6 +49,13 @@ export class Registration {
         return undefined;
       }
     });
+  }
+
+  /** Gives another confirmation for who took long over the profile. The PIN is still known. */
+  async confirmAgain(): Promise<unknown> {
+    const check = dataOf(await PinRepository.verifyPin(this.member.setupPINCode, "UPDATE_PROFILE"));
+    this.ref = check?.ref ?? this.ref;
+    return this.ref;
   }
 
   private async openAccount(question: string, answer: string): Promise<string | undefined> {

@@ -4,12 +4,17 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import type { ProfileForm } from "../profile/ProfileForm";
 import { refreshMember } from "../profile/refreshMember";
 import { saveProfile } from "../profile/saveProfile";
+import type { Registration } from "./Registration";
 
 /** Saves the profile of somebody who has just joined. True when all of it is saved; a refusal is shown. */
-export async function completeProfile(form: ProfileForm, ref: unknown): Promise<boolean> {
+export async function completeProfile(
+  form: ProfileForm,
+  registration: Pick<Registration, "ref" | "confirmAgain">,
+): Promise<boolean> {
   return behindLoading(async () => {
     const { values } = form;
-    if (!(await saveProfile(form, values, ref))) return false;
+    const isSaved = await saveProfile(form, values, registration.ref, () => registration.confirmAgain());
+    if (!isSaved) return false;
     appAnalytics.logLoyaltyNewEventSystem("014.001", "complete_profile", {
       store_id: currentStore.findCurrentStore()?.siteCode,
       user_age: values.dob,

@@ -75,6 +75,11 @@ test("a newcomer whose account was made is signed in, though the answer got lost
   const registration = new Registration({ phoneNumber, ...accepted });
   expect(await registration.complete("1", "Mực")).toMatchObject({ phone: phoneNumber });
   expect(showFlushbar).not.toHaveBeenCalled();
+
+  const { ref } = registration;
+  const another = await registration.confirmAgain();
+  expect(another).toEqual(expect.any(String));
+  expect(another).not.toBe(ref);
 });
 
 test("a profile and its business are refused apart, and what is saved is not sent again", async () => {
@@ -88,14 +93,17 @@ test("a profile and its business are refused apart, and what is saved is not sen
     form.control(name).setValue(value);
   form.switchBusiness(true);
 
+  const confirmed = { ref: token.ref, confirmAgain: async () => "too old as well" };
+
   // Another member has this address.
   form.control("email").setValue("thuha@my-zu.example");
-  expect(await completeProfile(form, token.ref)).toBe(false);
+  expect(await completeProfile(form, confirmed)).toBe(false);
   expect([dialogs(), form.isBusinessRegistered]).toEqual([["Không thể lưu thông tin"], true]);
   form.control("email").setValue("");
-  expect(await completeProfile(form, "an old reference")).toBe(false);
+  expect(await completeProfile(form, { ...confirmed, ref: "too old" })).toBe(false);
   expect(GlobalConfig.userInfoLoyalty?.firstName).toBe("Gia Hân");
-  expect(await completeProfile(form, token.ref)).toBe(true);
+  const confirmAgain = async () => token.ref;
+  expect(await completeProfile(form, { ref: "too old", confirmAgain })).toBe(true);
   expect(GlobalConfig.userInfoLoyalty).toMatchObject({ firstName: "Hân", b2b: { b2bData: "office" } });
 });
 

@@ -45,7 +45,7 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
     setRegisterStep("SetupProfile");
   };
   const saveProfile = async () => {
-    if (await completeProfile(form, registration.ref)) setRegisterStep("CompleteProfile");
+    if (await completeProfile(form, registration)) setRegisterStep("CompleteProfile");
   };
   const skip = async () => {
     appAnalytics.logLoyaltyNewEventSystem("014.002", "sign_up_skip");
