@@ -9,6 +9,7 @@ import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepositor
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { navigator } from "~/ui/navigator/Navigator";
 import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { tellRefusals } from "./tellRefusals";
 // The first test would load it, which takes its time on a busy machine.
@@ -62,6 +63,25 @@ test("a voucher lowers the total until the cart is too small for it", async () =
   expect((await saves()).map(({ listPmh }) => listPmh)).toEqual([["CHAO50"], []]);
 });
 
+test("who can't use a voucher goes on without it, or stays in the cart", async () => {
+  await openCart(1);
+  const pages = () => navigator.stack.map(({ name, kind }) => name ?? kind);
+  for (const [answer, expected] of [
+    ["Kiểm tra lại", ["/cart"]],
+    [/Tiếp tục thanh toán/, ["/cart", "/ecm-one-page-checkout-view"]],
+  ] as const) {
+    await sandbox.fail({
+      path: "/api/loyalty/cart/save",
+      status: 500,
+      body: { message: "unexpected_error_pmh_id" },
+    });
+    read(ECMProvider).addNewProduct(products[0], read(ECMProvider).getCartItems() + 1);
+    void read(ECMProvider).saveTemporaryCart();
+    await page.getByRole("button", { name: answer }).click();
+    await expect.poll(pages).toEqual(expected);
+  }
+});
+
 test("who buys enough can have an offer, and loses it with the level", async () => {
   await openCart(3);
   const offer = page.getByRole("listitem").filter({ hasText: "Đường" });
@@ -74,6 +94,7 @@ test("who buys enough can have an offer, and loses it with the level", async () 
 
   await lineOf("Táo").getByRole("button", { name: "Bớt" }).click();
   await expect.element(page.getByText(/không còn đủ điều kiện mua/)).toBeVisible();
+  await page.getByRole("button", { name: "Đã hiểu" }).click();
   await expect.element(page.getByRole("heading", { name: "Giỏ hàng (1)" })).toBeVisible();
   await expect.poll(saves).toHaveLength(3);
   const sent = (await saves()).map(({ idLevel, listProduct }) => [idLevel, listProduct.length]);

@@ -6,8 +6,11 @@ import { serverText } from "~/locale/serverText";
 import type { VoucherNotes } from "~/model/cart/ResponseCart";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ask } from "~/ui/dialog/ask";
+import { dialogIcons } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { navigator } from "~/ui/navigator/Navigator";
 import { openCart } from "./openCart";
+import { CHECKOUT, openCheckout } from "./startCheckout";
 
 /** The shopper's copy of these products no longer fits the store's. */
 const CHANGED_IN_STORE = [
@@ -27,21 +30,34 @@ function tell({ message, voucherNotes }: Notice): void {
   // The phone's copy must be wrong.
   if (CHANGED_IN_STORE.includes(message) || message.startsWith("unexpected_error_pwp_"))
     void read(ECMProvider).viewCartOnlineBaseStore();
-  if (message.includes("_pmh_") || message.includes("_voucher_"))
+  if (message === "warning_pwp_level") void tellLostOffers(text(message));
+  else if (message.includes("_pmh_") || message.includes("_voucher_"))
     void showCartErrorDialog(message, voucherNotes);
   else AppSnackBar.showFlushbar(serverText(message));
 }
 
+/** What was taken out of the cart the shopper should have read. */
+async function tellLostOffers(message: string): Promise<void> {
+  const answers = { understood: text("k_personalize_got_it") };
+  await ask({ icon: dialogIcons.warning, message, answers });
+}
+
 let isTold = false;
 
-/** Says why a voucher doesn't fit the cart, and leads there. One such dialog is open at a time. */
+/**
+ * Says why a voucher doesn't fit the cart, and leads there, or on without the voucher. One such dialog is open at a time.
+ */
 async function showCartErrorDialog(message: string, notes?: VoucherNotes): Promise<void> {
   if (isTold) return;
   isTold = true;
-  const answers = { close: text("close"), check: text("check_again_txt") };
+  const isAtCart = navigator.stack.some(({ name }) => name === "/cart" || name === CHECKOUT);
+  const isOrdering = isAtCart && read(ECMProvider).cartProducts.length > 0;
+  const goOn = text(isOrdering ? "continue_to_checkout_txt" : "error_pmh_continue_to_shopping");
+  const answers = { goOn: `${goOn} ${text("do_not_apply_pmh_txt")}`, check: text("check_again_txt") };
   const answer = await ask({ title: text("error_pm_title"), message: explain(message, notes), answers });
   isTold = false;
-  if (answer === "check") openCart();
+  if (answer === "check" && !isAtCart) openCart();
+  if (answer === "goOn" && isOrdering) openCheckout();
 }
 
 /** Where the back end tells how much of the cart a voucher counts, the shopper can see what is missing. */
