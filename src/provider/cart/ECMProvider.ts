@@ -167,13 +167,14 @@ export class ECMProvider {
     return this.nextSave;
   }
 
-  /** Shows the back end's cart, once that knows all that the shopper has changed. */
-  async viewCartOnlineBaseStore(): Promise<void> {
+  /** Shows the back end's cart, once that knows all that the shopper has changed. False when it can't be had. */
+  async viewCartOnlineBaseStore(): Promise<boolean> {
     await this.loaded;
     runInAction(() => (this.viewStatus = "loading"));
     if (!this.isSettled) await this.saveTemporaryCart();
     const { status } = await this.inTurn(() => this.look());
     if (status === "success" && !this.isInStep) await this.saveTemporaryCart();
+    return status === "success";
   }
 
   /** Hands the lines that were chosen before the sign-in over to the member's cart at the back end. */

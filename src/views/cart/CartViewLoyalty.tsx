@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -25,6 +26,8 @@ export const CartViewLoyalty = observer(function CartViewLoyalty() {
   const { cartProducts, cartResponse } = cart;
   const hasLines = cartProducts.length > 0;
   const hasLevels = cartResponse.pwpItems.length > 0;
+  // The next page may have more luck.
+  useEffect(() => () => void (cart.viewStatus === "error" && cart.viewCartOnlineBaseStore()), [cart]);
   if (!read(ListStore).enableOrderOnline()) {
     return (
       <>

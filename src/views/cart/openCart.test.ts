@@ -11,7 +11,7 @@ test.each([
   ["at its usual price shows at once", ProductType.normal, 0],
 ])("a cart with a product %s", (_, type, looks) => {
   vi.spyOn(navigator, "push").mockResolvedValue(undefined);
-  const look = vi.spyOn(ECMProvider.prototype, "viewCartOnlineBaseStore").mockResolvedValue();
+  const look = vi.spyOn(ECMProvider.prototype, "viewCartOnlineBaseStore").mockResolvedValue(true);
   look.mockClear();
   provide(ECMProvider, new ECMProvider());
   read(ECMProvider).addNewProduct(
