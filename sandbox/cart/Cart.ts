@@ -1,6 +1,7 @@
 import { BadRequest } from "../core/refuse";
 import { findProduct } from "../product/describeProduct";
 import type { Product } from "../product/products";
+import { stocks } from "../product/traits";
 import type { CartVouchers } from "./cartVouchers";
 
 /** The types of a line. A product can stand in a cart once as each. */
@@ -36,6 +37,8 @@ export function readLine(line: unknown): Line {
 export const sum = <T>(things: T[], count: (thing: T) => number) =>
   things.reduce((sum, thing) => sum + count(thing), 0);
 
-/** What counts towards the vouchers. */
+/** What counts towards the vouchers: what the store has of it. */
 export const priceOf = (lines: Line[]) =>
-  sum(lines, ({ product, count, type }) => (type === OFFER ? 0 : product.price * count));
+  sum(lines, ({ product, count, type }) =>
+    type === OFFER ? 0 : product.price * Math.min(count, stocks[product.id] ?? count),
+  );
