@@ -8,14 +8,14 @@ interface Props {
   /** What is looked for. */
   label: string;
   onSearch: (typed: string) => void;
-  /** Whether a search is on, which can be cleared. */
-  isOn: boolean;
+  /** What the list is narrowed to. It may outlive the field, which then opens with it. */
+  search: string;
   disabled?: boolean;
   onFocus?: () => void;
 }
 
 /** Narrows a list while the shopper types. */
-export const SearchField = observer(function SearchField({ label, onSearch, isOn, ...input }: Props) {
+export const SearchField = observer(function SearchField({ label, onSearch, search, ...input }: Props) {
   const field = useRef<HTMLInputElement>(null);
   const clear = () => {
     if (!field.current) return;
@@ -30,6 +30,7 @@ export const SearchField = observer(function SearchField({ label, onSearch, isOn
         {...input}
         ref={field}
         className={styles.input}
+        defaultValue={search}
         type="search"
         enterKeyHint="search"
         autoComplete="off"
@@ -38,7 +39,7 @@ export const SearchField = observer(function SearchField({ label, onSearch, isOn
         onChange={event => onSearch(event.target.value)}
         onKeyDown={event => event.key === "Enter" && event.currentTarget.blur()}
       />
-      {isOn && (
+      {search && (
         <button
           type="button"
           aria-label={text("delete")}

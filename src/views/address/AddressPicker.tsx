@@ -35,7 +35,7 @@ const AddressPicker = observer(function AddressPicker({ level, parent, selectedI
       <SearchField
         label={text("search")}
         onSearch={list.find}
-        isOn={Boolean(list.search)}
+        search={list.search ?? ""}
         disabled={list.isLoading}
       />
       <div className={styles.list}>

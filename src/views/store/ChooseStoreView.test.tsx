@@ -127,7 +127,7 @@ test("a search holds until it is cleared, also when the picker opens again", asy
   await first.unmount();
 
   const { getByRole, names } = await open(<ChooseStoreView />);
-  await expect.element(getByRole("searchbox")).toHaveValue("");
+  await expect.element(getByRole("searchbox")).toHaveValue("tân an");
   await expect.poll(names).toEqual([]);
   await getByRole("button", { name: "Xóa" }).click();
   await expect.poll(names).toHaveLength(6);

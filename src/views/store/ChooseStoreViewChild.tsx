@@ -72,7 +72,7 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
         <SearchField
           label={text("choose_store_search")}
           onSearch={search => choice.setText(search)}
-          isOn={choice.search !== ""}
+          search={choice.search}
           onFocus={() => appAnalytics.logUsingChooseStore("Stores_list_search")}
         />
         {stores.isLoadFinish ? (

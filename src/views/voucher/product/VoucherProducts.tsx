@@ -33,7 +33,7 @@ export const VoucherProducts = observer(function VoucherProducts({ voucher }: { 
         <SearchField
           label={`${text("voucher_search_product")} ${titleSort}`}
           onSearch={search}
-          isOn={keyword !== ""}
+          search={keyword}
         />
       )}
       {keyword ? (
