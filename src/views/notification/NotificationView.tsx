@@ -17,6 +17,7 @@ import { RequestLoginView } from "~/ui/RequestLoginView";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
+import { NoStore } from "../store/NoStore";
 import { NotificationSection } from "./NotificationSection";
 
 /** The notification centre: offers, and what becomes of the orders. */
@@ -54,6 +55,7 @@ export const NotificationView = observer(function NotificationView() {
 
 const NotificationList = observer(function NotificationList({ source }: { source: NotificationSource }) {
   if (source.type === NotificationType.order && !GlobalConfig.isLogin) return <RequestLoginView />;
+  if (source.type === NotificationType.promotion && GlobalConfig.storeId === -1) return <NoStore />;
   const refresh = () => Promise.all([read(NotificationProvider).unread.load(), source.refreshInPlace()]);
   const indicator = (
     <LoadMoreIndicator
