@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { onSignOut } from "~/core/currentMember";
+import { currentMember, onSignOut } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
@@ -37,6 +37,7 @@ export class AppsflyerProvider {
   /** Makes the member's own invite link. Where the service makes none, the last one stays. */
   async generateInviteLink(): Promise<void> {
     const invite = GlobalConfig.appInfo?.inviteConfig;
+    const member = currentMember();
     attribution.setAppInviteOneLinkID(settings.attributionInviteTemplate);
     try {
       const link = await attribution.generateInviteLink({
@@ -45,6 +46,8 @@ export class AppsflyerProvider {
         brandDomain: invite?.brandDomain,
         customerID: GlobalConfig.userInfoLoyalty?.phone,
       });
+      // The next member must not invite in the name of this one.
+      if (currentMember() !== member) return;
       this.keepLink(invite ? withPreview(link, invite) : link);
     } catch {
       return;
