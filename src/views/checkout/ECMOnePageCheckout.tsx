@@ -21,6 +21,7 @@ import { BuyerSummary } from "./buyer/BuyerSummary";
 import { confirmOrder } from "./confirm/confirmOrder";
 import { OnePageDeliveryOptions } from "./delivery/OnePageDeliveryOptions";
 import { OnePageSlotsTime } from "./delivery/OnePageSlotsTime";
+import styles from "./ECMOnePageCheckout.module.css";
 import { OnePagePaymentMethods } from "./payment/OnePagePaymentMethods";
 import { OnePagePointPayment } from "./points/OnePagePointPayment";
 import { OnePageProductsList } from "./products/OnePageProductsList";
@@ -56,7 +57,9 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
       <PageFoot>
         <CartVouchers />
         <TotalAndButton label={text("e_total_summary_price")} total={read(OrderPrices).total}>
-          <PrimaryButton onPress={confirmOrder}>{text("e_check_out")}</PrimaryButton>
+          <div className={styles.confirm}>
+            <PrimaryButton onPress={confirmOrder}>{text("e_check_out")}</PrimaryButton>
+          </div>
         </TotalAndButton>
       </PageFoot>
     </>
