@@ -11,10 +11,12 @@ import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { LinkButton } from "~/ui/button/LinkButton";
+import { Placeholder } from "~/ui/Placeholder";
 import { Section } from "~/ui/Section";
 import { DeliveryFeeBox } from "../fee/DeliveryFeeBox";
 import { ECMDistanceBoxMessage } from "../fee/ECMDistanceBoxMessage";
 import { OrderConditionStatus } from "../fee/OrderConditionStatus";
+import { RetryBox } from "../fee/StatusBox";
 import styles from "./BuyerSummary.module.css";
 import { openBuyerSheet } from "./OnePageInformationUI";
 
@@ -44,12 +46,7 @@ export const BuyerSummary = observer(function BuyerSummary() {
           ) : (
             <p className={styles.missing}>{text("fill_delivery_info")}</p>
           )}
-          {!isPickupAtStore &&
-            (currentAddress ? (
-              <p>{addressLine(currentAddress)}</p>
-            ) : (
-              <p className={styles.missing}>{text("opc_do_not_have_address")}</p>
-            ))}
+          {!isPickupAtStore && <Destination />}
         </div>
       </div>
       {!isPickupAtStore && currentAddress && (
@@ -61,4 +58,12 @@ export const BuyerSummary = observer(function BuyerSummary() {
       )}
     </Section>
   );
+});
+
+const Destination = observer(function Destination() {
+  const { listAddress, currentAddress } = read(AddressProvider);
+  if (currentAddress) return <p>{addressLine(currentAddress)}</p>;
+  if (listAddress.status === "error") return <RetryBox onPress={() => listAddress.load()} />;
+  if (!listAddress.isLoadFinish) return <Placeholder rows={1} />;
+  return <p className={styles.missing}>{text("opc_do_not_have_address")}</p>;
 });

@@ -1,6 +1,7 @@
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { connection } from "~/platform/network";
+import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
@@ -62,10 +63,11 @@ function isDearerThan(seen: number): boolean {
  */
 async function waitForPrices(): Promise<void> {
   const [cart, way, { bookingTimes }] = [read(ECMProvider), read(DistanceFeeProvider), read(ECMTimeProvider)];
-  const states = [cart.viewStatus, way.status, bookingTimes.status];
+  const { listAddress } = read(AddressProvider);
+  const states = [cart.viewStatus, way.status, bookingTimes.status, listAddress.status];
   if (cart.isSettled && !states.includes("loading") && !states.includes("error")) return;
   await behindLoading(async () => {
-    await bookingTimes.get();
+    await Promise.all([bookingTimes.get(), listAddress.get()]);
     if (cart.viewStatus === "error") await cart.viewCartOnlineBaseStore();
     await cart.settled();
     if (way.status === "error") await way.getDistanceFee();

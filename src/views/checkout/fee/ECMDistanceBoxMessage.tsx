@@ -5,9 +5,8 @@ import { roundDouble } from "~/core/utility";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { formatDistance } from "~/locale/format";
 import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
-import { LinkButton } from "~/ui/button/LinkButton";
 import { Placeholder } from "~/ui/Placeholder";
-import { StatusBox } from "./StatusBox";
+import { RetryBox, StatusBox } from "./StatusBox";
 
 /** An address to which the distance doesn't matter. */
 const ANY = 1;
@@ -26,14 +25,7 @@ export const ECMDistanceBoxMessage = observer(function ECMDistanceBoxMessage({
 }: Props) {
   const provider = read(DistanceFeeProvider);
   const { answer, status } = provider;
-  if (status === "error") {
-    return (
-      <StatusBox state="warning">
-        {text("some_thing_wrong")}{" "}
-        <LinkButton onPress={() => provider.getDistanceFee()}>{text("retry")}</LinkButton>
-      </StatusBox>
-    );
-  }
+  if (status === "error") return <RetryBox onPress={() => provider.getDistanceFee()} />;
   if (answer && !answer.isInReach) return <OutOfReach distance={answer.distance} hasInfo={hasInfo} />;
   if (onlyProblems) return null;
   if (!answer) return status && <Placeholder rows={1} />;

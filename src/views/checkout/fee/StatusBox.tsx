@@ -1,6 +1,7 @@
 import { CircleAlert, CircleCheck, Info, TriangleAlert } from "lucide-react";
 import type { ReactNode } from "react";
 import { text } from "~/locale/AppTranslations";
+import { LinkButton } from "~/ui/button/LinkButton";
 import styles from "./StatusBox.module.css";
 import { shippingFeeInfoDialog } from "./shippingFeeInfoDialog";
 
@@ -22,6 +23,15 @@ export function StatusBox({ state, children, hasInfo }: Props) {
       <span>{children}</span>
       {hasInfo && <InfoButton />}
     </div>
+  );
+}
+
+/** Says that something couldn't be had, and tries again. */
+export function RetryBox({ onPress }: { onPress: () => void }) {
+  return (
+    <StatusBox state="warning">
+      {text("some_thing_wrong")} <LinkButton onPress={onPress}>{text("retry")}</LinkButton>
+    </StatusBox>
   );
 }
 
