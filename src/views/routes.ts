@@ -170,10 +170,7 @@ export const routes: Routes = {
     page: async () => (await import("./campaign/CampaignDetailView")).CampaignDetailView,
   },
   "/game-rule": { page: async () => (await import("./game/GameRule")).GameRule },
-  "/game-web-view": {
-    page: async () => (await import("./game/GameWebView")).GameWebView,
-    isNameless: true,
-  },
+  "/game-web-view": { page: async () => (await import("./game/GameWebView")).GameWebView },
   "/survey": { page: async () => (await import("./common/ShowWebView")).ShowWebView },
   "/moe_card": { page: async () => (await import("./notification/MoEngageCard")).MoEngageCard },
 
