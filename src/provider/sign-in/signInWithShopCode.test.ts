@@ -42,15 +42,15 @@ test.each([
 });
 
 test.each([
-  ["with a new token", { message: "logout_successfully", token: "new" }, true, "new"],
-  ["with an empty token", { message: "logout_successfully", token: "" }, true, "old"],
-  ["as it knows of no sign-in", { code: "401" }, true, "old"],
-  ["not at all", { code: 401 }, false, "old"],
-])("after a removal the back end signs out %s", async (_, logout, isOut, token) => {
+  ["with a new token", { message: "logout_successfully", token: "new" }, "new"],
+  ["with an empty token", { message: "logout_successfully", token: "" }, "old"],
+  ["as it knows of no sign-in", { code: "401" }, "old"],
+  ["not at all", { code: 401 }, "old"],
+])("after a removal the shopper is a guest, though the back end signs out %s", async (_, logout, token) => {
   const removed = { status: "success", message: { success: true, account_removed: 2 } };
   answers = { "phone-validation": removed, "logout/index": logout };
-  expect(await signInWithShopCode("123456", "voucher")).toBe(isOut ? undefined : FAILURE);
-  expect(replace.mock.calls).toEqual(isOut ? [["/remove-account-success"]] : []);
-  expect(stored.has("my_phone_num")).toBe(!isOut);
+  expect(await signInWithShopCode("123456", "voucher")).toBeUndefined();
+  expect(replace.mock.calls).toEqual([["/remove-account-success"]]);
+  expect(stored.has("my_phone_num")).toBe(false);
   expect(GlobalConfig.userStatus?.token).toBe(token);
 });

@@ -7,14 +7,13 @@ import type { LoginFrom } from "~/model/sign-in/LoginFrom";
 import { connection } from "~/platform/network";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
-import { savedPhone } from "~/repository/sign-in/savedPhone";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { finishShopLogin } from "./finishShopLogin";
+import { leaveRemovedAccount } from "./leaveRemovedAccount";
 import { onLoginFinish } from "./onLoginFinish";
 import { RegisterPhoneController } from "./RegisterPhoneController";
-import { signOut } from "./signOut";
 
 const FAILURE = "lx_info_some_thing_went_wrong";
 const REMOVED = 2;
@@ -44,7 +43,10 @@ async function check(otp: string, from: LoginFrom): Promise<string | (() => unkn
   const { phone } = read(RegisterPhoneController);
   const answer = await LumoRepository.validateOTP(otp, phone, from === "deleteAccount");
   const { success, data: customer, accountRemoved } = answer.message ?? {};
-  if (accountRemoved === REMOVED) return leaveRemovedAccount();
+  if (accountRemoved === REMOVED) {
+    await leaveRemovedAccount();
+    return () => navigator.replace("/remove-account-success");
+  }
   if (!success || !customer?.accessToken) return answer.getErrorMessage();
   await signIn(customer);
   return finishShopLogin(customer, from);
@@ -58,10 +60,4 @@ async function signIn(customer: UserInfo): Promise<void> {
   if (GlobalConfig.appInfo?.showConsent) {
     await AccountRepository.updateConsent(customer.finishedMobileLoginFlow);
   }
-}
-
-async function leaveRemovedAccount(): Promise<string | (() => unknown)> {
-  if (!(await signOut())) return FAILURE;
-  await savedPhone.forget();
-  return () => navigator.replace("/remove-account-success");
 }
