@@ -1,12 +1,14 @@
+import { observer } from "mobx-react-lite";
+import { text } from "~/locale/AppTranslations";
 import { formatPoints } from "../voucherTexts";
 import styles from "./PointPrice.module.css";
 
-/** What a voucher costs. */
-export function PointPrice({ points }: { points: number }) {
+/** What a voucher costs, if it does. */
+export const PointPrice = observer(function PointPrice({ points }: { points: number }) {
   return (
     <span className={styles.price}>
       <img src="/assets/images/voucher/point.svg" width={20} height={20} alt="" />
-      {formatPoints(points)} PTS
+      {points > 0 ? `${formatPoints(points)} PTS` : text("collect")}
     </span>
   );
-}
+});

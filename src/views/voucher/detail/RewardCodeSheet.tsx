@@ -35,7 +35,7 @@ const RewardCodeSheet = observer(function RewardCodeSheet({ voucher }: { voucher
         <div className={styles.picture}>
           <CustomNetworkImage image={pictureOf(voucher)} fit="cover" />
         </div>
-        {code && <TillCode code={code} />}
+        {code ? <TillCode code={code} /> : <p>{text("voucher_without_code")}</p>}
       </div>
     </BottomSheet>
   );

@@ -41,7 +41,7 @@ export const VoucherItemLoyalty = observer(function VoucherItemLoyalty(props: Pr
       button={text(labelKey)}
       onPress={isDone || !isEnabled ? undefined : have}
     >
-      {mode === "PointVoucher" && <PointPrice points={voucher.quillPoint} />}
+      <PointPrice points={mode === "PointVoucher" ? voucher.quillPoint : 0} />
     </VoucherCard>
   );
 });
