@@ -30,8 +30,9 @@ interface Props {
 export const VoucherConditions = observer(function VoucherConditions({ voucher, isTaken }: Props) {
   const [hasCode, setCode] = useState(false);
   const { vouchersType, cap, limit, titleSort, total, startDate, endDate, conditionVoucher } = voucher;
+  const { vllCode, statusVllCode, error } = voucher;
   const isForTill =
-    vouchersType === "PMH" && voucher.vllCode !== "" && voucher.statusVllCode === 0 && voucher.error === 0;
+    vouchersType === "PMH" && vllCode !== "" && statusVllCode === 0 && error === 0 && !isTaken;
   return (
     <>
       <ScrollView>
@@ -62,10 +63,10 @@ export const VoucherConditions = observer(function VoucherConditions({ voucher, 
         </div>
       </ScrollView>
       <PageFoot>
-        {isForTill && hasCode && !isTaken && (
+        {isForTill && hasCode && (
           <div className={styles.code}>
-            <Barcode code={voucher.vllCode} format="Code128" />
-            {voucher.vllCode}
+            <Barcode code={vllCode} format="Code128" />
+            {vllCode}
           </div>
         )}
         {isForTill && !hasCode && (
