@@ -25,6 +25,9 @@ export interface Sandbox {
   fetch(request: Request): Promise<Response>;
 }
 
+/** How many milliseconds each request may be under way: a slow phone, and tests that don't wait show themselves. */
+const LATEST = Number(process.env.LATE ?? 0);
+
 /** Each file `FEATURE/…Routes.ts` answers for paths of its own, with the function that has its name. */
 const files = import.meta.glob<Record<string, Feature>>(["./*/*Routes.ts", "!./core/*"], { eager: true });
 
@@ -49,6 +52,7 @@ export function createSandbox(keys: SandboxKeys, show: (message: Message) => voi
   sandbox.route("/", controlRoutes({ requests, faults, state }));
   sandbox.route("/", deliveryRoutes(state));
   sandbox.all("*", async c => {
+    if (LATEST > 0) await new Promise(resolve => setTimeout(resolve, Math.random() * LATEST));
     await requests.add(c.req.raw);
     return faults.play(c.req.path, () => answer(c.req.raw));
   });
