@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { read } from "~/core/read";
 import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
@@ -11,6 +11,8 @@ const tab = (name: string) => page.getByRole("tab", { name });
 const add = page.getByRole("button", { name: "Mua ngay" });
 /** What something will cost is a secret. */
 const secret = page.getByText(/^\dx+(,xxx)?đ$/);
+
+afterEach(() => void vi.useRealTimers());
 
 async function findFlashSale() {
   await startApp({ store: 1 });
@@ -43,13 +45,14 @@ test("a flash sale sells only while its time slot runs, and only what is left", 
 test("who waits for a time slot can buy as soon as it has begun", async () => {
   const flashSaleItem = await findFlashSale();
   const [running, next] = flashSaleItem.slots;
-  running.end = Date.now() + 1000;
-  const slots = [{ ...next, type: RUNNING, end: Date.now() + 60_000 }];
+  running.end = Date.now() + 60_000;
+  const slots = [{ ...next, type: RUNNING, end: running.end + 60_000 }];
   vi.spyOn(FlashSaleRepository, "findFlashSale").mockResolvedValue({ ...flashSaleItem, slots });
   vi.spyOn(Math, "random").mockReturnValue(0);
 
   await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: next.id });
   await expect.element(secret.first()).toBeVisible();
-  await expect.element(add.first(), { timeout: 4000 }).toBeVisible();
+  vi.useFakeTimers({ toFake: ["Date"], now: running.end + 1000 });
+  await expect.element(add.first()).toBeVisible();
   expect(secret.elements()).toEqual([]);
 });

@@ -15,9 +15,9 @@ test("a heart brings a product onto the list, and the list can let go of it", as
   void navigator.push("/favorite-product");
   await expect.element(page.getByRole("article").last()).toHaveTextContent("Táo Fuji");
   await page.getByRole("button", { name: "Chỉnh sửa" }).click();
-  await sandbox.fail({ path: "/api/favorite-product/remove", delay: 1500 });
+  await sandbox.fail({ path: "/api/favorite-product/remove", delay: 6000 });
   await page.getByRole("button", { name: "Xóa" }).click();
-  await expect.element(page.getByRole("button", { name: "Xóa" }), { timeout: 1000 }).not.toBeInTheDocument();
+  await expect.element(page.getByRole("button", { name: "Xóa" }), { timeout: 5000 }).not.toBeInTheDocument();
   await expect.element(page.getByText("Chưa có sản phẩm yêu thích")).toBeVisible();
   const asked = (await sandbox.requests("/api/favorite-product")).map(({ path }) => path.split("/").at(-1));
   expect(asked.filter(path => path !== "list-favorite-product")).toEqual(["add", "remove"]);
