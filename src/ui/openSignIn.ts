@@ -19,3 +19,11 @@ export function openSignIn(wanted?: () => unknown): void {
 export function isSignIn({ name, wanted }: Entry): boolean {
   return name === "/sign_in" || wanted !== undefined;
 }
+
+/** Leads who won't sign in now back to where they were. False when they come from nowhere. */
+export function leaveSignIn(): boolean {
+  const { stack } = navigator;
+  const before = stack[stack.findIndex(isSignIn) - 1];
+  if (before) navigator.closeAbove(before);
+  return before !== undefined;
+}

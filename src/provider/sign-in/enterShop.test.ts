@@ -4,7 +4,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { navigator } from "~/ui/navigator/Navigator";
-import { openSignIn } from "~/ui/openSignIn";
+import { leaveSignIn, openSignIn } from "~/ui/openSignIn";
 import { NavigationProvider } from "../home/NavigationProvider";
 import { enterShop } from "./enterShop";
 import { returnToSignIn } from "./resetPin";
@@ -51,6 +51,17 @@ test.each<[string, (() => unknown)[], string[]]>([
   expect(names()).toEqual(expected);
   expect(navigator.stack[0].argument).toEqual({ tab: 3 });
   if (steps[0] === toPoints) expect(navigator.page?.argument).toBe(argument);
+});
+
+test("who skips the sign-in is back where they were, however far they had come", () => {
+  void toReceipts();
+  openSignIn();
+  void navigator.push("/sign_in_email");
+  void navigator.push("/sign_in");
+  expect(leaveSignIn()).toBe(true);
+  expect(names()).toEqual(["/home", "/receipts"]);
+  void navigator.replaceAll("/sign_in");
+  expect(leaveSignIn()).toBe(false);
 });
 
 test("who leaves the sign-in, and signs in later, comes home", () => {

@@ -43,9 +43,7 @@ export const AboutQuillOneV2View = observer(function AboutQuillOneV2View() {
         {!GlobalConfig.isLogin && (
           <div className={styles.register}>
             <p>{text("about_quill_slg")}</p>
-            <PrimaryButton onPress={() => navigator.replace("/sign_in", { canBack: true })}>
-              {text("register")}
-            </PrimaryButton>
+            <PrimaryButton onPress={() => navigator.replace("/sign_in")}>{text("register")}</PrimaryButton>
           </div>
         )}
       </ScrollView>

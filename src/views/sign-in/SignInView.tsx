@@ -10,23 +10,22 @@ import { AppBar } from "~/ui/AppBar";
 import { LinkButton } from "~/ui/button/LinkButton";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
-import { useBack, useClose } from "~/ui/navigator/entryContext";
+import { useBack } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
+import { leaveSignIn } from "~/ui/openSignIn";
 import { carryOut } from "../navigation/ProcessNavigation";
 import styles from "./SignInView.module.css";
 
 export interface SignInProps {
   /** The member was signed out because its token is no longer accepted. */
   isUnauthorization?: boolean;
-  canBack?: boolean;
 }
 
 /** The entry to the account: the phone number decides how it goes on. */
-export const SignInView = observer(function SignInView({ isUnauthorization, canBack }: SignInProps) {
+export const SignInView = observer(function SignInView({ isUnauthorization }: SignInProps) {
   const [phone] = useState(
     () => new FormControl("phone", { kind: "phone", isNeeded: true, wrongKey: "welcome_input_incorrect" }),
   );
-  const close = useClose();
 
   useEffect(() => {
     whenPainted()
@@ -38,7 +37,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization, canB
   }, []);
 
   const skip = async () => {
-    if (canBack) return close();
+    if (leaveSignIn()) return;
     if (!isUnauthorization) await StorageManager.setStorage("first_time_open", 1);
     void navigator.replaceAll("/home");
   };
