@@ -260,19 +260,20 @@ test.each<[link: Parameters<typeof openLink>, opened: unknown[]]>([
   expect(opened.mock.calls).toEqual([expected]);
 });
 
-test.each([
-  ["list_voucher", "/voucher_listing"],
-  ["my_voucher", "/my-voucher"],
-  ["lumo", "/lumo"],
-  ["receipts", "/receipts"],
-  ["profile_info", "/profile_info"],
-])("a guest signs in before %s", async (word, page) => {
+test.each<[string, string, page: unknown[]]>([
+  ["linktoscene", "list_voucher", ["push", "/voucher_listing"]],
+  ["linktoscene", "my_voucher", ["push", "/my-voucher"]],
+  ["linktoscene", "lumo", ["push", "/lumo"]],
+  ["linktoscene", "receipts", ["push", "/receipts"]],
+  ["linktoscene", "profile_info", ["push", "/profile_info"]],
+  ["linktopurchasehistory", "1234_3", orderPage(1234, 3)],
+])("a guest signs in before %s %s", async (type, value, page) => {
   signIn(undefined);
-  expect(await follow(["linktoscene", word])).toEqual([["openSignIn", expect.any(Function)]]);
+  expect(await follow([type, value])).toEqual([["openSignIn", expect.any(Function)]]);
   const [[, wanted]] = opened.mock.calls;
   signIn("0912345678");
   await wanted();
-  expect(opened).toHaveBeenLastCalledWith("push", page);
+  expect(opened).toHaveBeenLastCalledWith(...page);
 });
 
 test("a member who has saved no voucher stays where they are", async () => {
