@@ -63,7 +63,7 @@ export const VoucherSelectionView = observer(function VoucherSelectionView() {
   );
 });
 
-/** So many of a group are there at first. */
+/** So many of a group are there at first, beside the chosen ones. */
 const FIRST = 5;
 
 interface GroupProps {
@@ -75,12 +75,14 @@ interface GroupProps {
 const Group = observer(function Group({ titleKey, guideKey, vouchers }: GroupProps) {
   const [isOpen, setOpen] = useState(false);
   if (vouchers.length === 0) return null;
+  const provider = read(VoucherSelectableProvider);
+  const shown = vouchers.filter((voucher, i) => isOpen || i < FIRST || provider.isSelected(voucher));
   const Chevron = isOpen ? ChevronUp : ChevronDown;
   return (
     <section className={styles.group}>
       <h2>{text(titleKey)}</h2>
       <p>{text(guideKey)}</p>
-      {(isOpen ? vouchers : vouchers.slice(0, FIRST)).map((voucher, i) => (
+      {shown.map((voucher, i) => (
         <SelectableVoucher key={i} voucher={voucher} />
       ))}
       {vouchers.length > FIRST && (
