@@ -4,6 +4,7 @@ import { whenAllLoaded } from "~/core/ApiResponse";
 import { provide, read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { receiveFrom } from "~/platform/sandboxPhone";
+import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
@@ -110,6 +111,17 @@ test("when the app was closed before the answer came, the shopper looks at the o
   await button("Thanh toán").click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
+});
+
+test("an address book that can't be had is asked for again, and not taken for an empty one", async () => {
+  await openPage("/home");
+  provide(AddressProvider, new AddressProvider());
+  await sandbox.fail({ path: "/api/loyalty/list-address", status: 500, times: 0 });
+  void navigator.push("/ecm-one-page-checkout-view");
+  await expect.element(button("Thử lại")).toBeVisible();
+  await sandbox.heal();
+  await button("Thanh toán").click();
+  await expect.element(page.getByText(/^12 Nguyễn Sơn/).last()).toBeVisible();
 });
 
 test("a fee that has changed is asked for anew, and nobody pays more than they have seen", async () => {

@@ -30,7 +30,12 @@ export const PhotoBox = observer(function PhotoBox({ photos, onChange }: Props) 
             {text("acc_upload_image_trailing")}
           </span>
         ) : (
-          photos.map((photo, i) => <Photo key={i} photo={photo} />)
+          <>
+            <span className="visually-hidden">{text("acc_upload_image_leading")}</span>
+            {photos.map((photo, i) => (
+              <Photo key={i} photo={photo} />
+            ))}
+          </>
         )}
       </button>
       {photos.length > 0 && (
