@@ -194,3 +194,24 @@ test("a restart shows the store's own cart, and sends what the run before could 
   await elsewhere.viewCartOnlineBaseStore();
   expect(elsewhere.cartProducts).toEqual([]);
 });
+
+test("what is no longer in the store's range leaves the cart, and can be named afterwards", async () => {
+  const [apples, oranges] = products;
+  cart.addNewProduct(apples, 2);
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  const answer = await ECMRepository.loadCartOnlineBaseStore();
+  if (answer.status !== "success") throw new Error("the cart can't be had");
+  const [, second] = answer.listProduct;
+  const view = vi.spyOn(ECMRepository, "loadCartOnlineBaseStore");
+  onTestFinished(() => view.mockRestore());
+  view.mockResolvedValue({
+    ...answer,
+    listProduct: answer.listProduct.map(line => (line === second ? { ...line, name: "", disable: 2 } : line)),
+  });
+  for (let i = 0; i < 2; i++) {
+    await cart.viewCartOnlineBaseStore();
+    expect(cart.cartProducts).toHaveLength(1);
+    expect(cart.removedProducts).toMatchObject([{ id: second.id, name: second.name }]);
+  }
+});

@@ -69,6 +69,8 @@ export class ECMProvider {
   /** What the store has run out of, and what it doesn't sell now, as the last answer had it. */
   outOfStockProducts: ECMProduct[] = [];
   disabledProducts: ECMProduct[] = [];
+  /** What was in the cart and isn't in the store's range any more. The answer only names it. */
+  removedProducts: ECMProduct[] = [];
   /** The cart as the back end last had it. */
   cartResponse: CartAnswer = EMPTY;
   /** What the last voucher that was refused has to do with the lines, until another one is taken. */
@@ -102,6 +104,7 @@ export class ECMProvider {
       vouchers: observableRef,
       outOfStockProducts: observableRef,
       disabledProducts: observableRef,
+      removedProducts: observableRef,
       cartResponse: observableRef,
       voucherNotes: observableRef,
       viewStatus: observable,
@@ -336,6 +339,10 @@ export class ECMProvider {
     if (answer.vouchers.length > 0) this.voucherNotes = undefined;
     this.disabledProducts = offered.filter(({ disable }) => disable === 0);
     this.outOfStockProducts = sold.filter(line => !isThere(line));
+    const seen = [...this.cartProducts, ...this.removedProducts];
+    this.removedProducts = answer.listProduct
+      .filter(({ disable }) => disable === 2)
+      .flatMap(({ id }) => seen.find(line => line.id === id) ?? []);
     this.known = { lines: sold.filter(isThere), vouchers: answer.vouchers };
     this.kept = withChangesOf(this.known, before, kept);
     this.isSure = true;
@@ -407,6 +414,7 @@ export class ECMProvider {
     this.cartResponse = EMPTY;
     this.outOfStockProducts = [];
     this.disabledProducts = [];
+    this.removedProducts = [];
     this.voucherNotes = undefined;
     this.warned.clear();
     this.viewStatus = undefined;

@@ -17,6 +17,7 @@ import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { showCartSheet } from "~/views/cart/ECMSheet";
 import { showTab } from "~/views/navigation/simpleTargets";
 import { ECMProductUI } from "./ECMProductUI";
+import styles from "./OnePageProductsList.module.css";
 
 /** So many lines of the cart are shown here. */
 const SHOWN = 2;
@@ -24,8 +25,7 @@ const SHOWN = 2;
 /** What is ordered, in short, and what the store doesn't have any more. */
 export const OnePageProductsList = observer(function OnePageProductsList() {
   const cart = read(ECMProvider);
-  const { cartProducts, outOfStockProducts, disabledProducts, viewStatus } = cart;
-  const storeName = read(ECMRegisterData).store?.name ?? "";
+  const { cartProducts, outOfStockProducts, disabledProducts, removedProducts, viewStatus } = cart;
   const title = `${text("k_product")} (${cartProducts.length})`;
   if (viewStatus === "error") {
     return (
@@ -56,10 +56,8 @@ export const OnePageProductsList = observer(function OnePageProductsList() {
   return (
     <Section title={title} action={all}>
       <Lines lines={cartProducts.slice(0, SHOWN)} />
-      {outOfStockProducts.length > 0 && <p>{text("e_product_out_of_stock") + storeName}</p>}
-      <Lines lines={outOfStockProducts} />
-      {disabledProducts.length > 0 && <p>{text("e_product_remove_from_store") + storeName}</p>}
-      <Lines lines={disabledProducts} />
+      <LeftOut why={text("e_product_out_of_stock")} lines={outOfStockProducts} />
+      <LeftOut why={text("e_product_remove_from_store")} lines={[...disabledProducts, ...removedProducts]} />
       <Row label={text("opc_total_amount_products")}>
         <b>{formatPrice(cart.productsTotal)}đ</b>
       </Row>
@@ -70,6 +68,17 @@ export const OnePageProductsList = observer(function OnePageProductsList() {
 function Lines({ lines }: { lines: ECMProduct[] }) {
   return lines.map(line => <ECMProductUI key={`${line.id}/${line.type}`} product={line} />);
 }
+
+/** What was in the cart and can't be ordered at this store. It isn't in the sum. */
+const LeftOut = observer(function LeftOut({ why, lines }: { why: string; lines: ECMProduct[] }) {
+  if (lines.length === 0) return null;
+  return (
+    <>
+      <p className={styles.leftOut}>{why + (read(ECMRegisterData).store?.name ?? "")}</p>
+      <Lines lines={lines} />
+    </>
+  );
+});
 
 async function showAll(): Promise<void> {
   appAnalytics.logOPC("004", "Button view more product");
