@@ -12,7 +12,13 @@ class CurrentStore {
 
   /** The current store, when the loaded list has it. For callers that a missing store must not stop. */
   findCurrentStore(): Store | undefined {
-    return this.find(GlobalConfig.storeId);
+    return this.findStore(GlobalConfig.storeId);
+  }
+
+  /** Any store of the loaded list. */
+  findStore(id: number | undefined): Store | undefined {
+    const { isLoadFinish, data } = this.storeList;
+    return isLoadFinish ? data?.find(store => store.storeID === id) : undefined;
   }
 
   getCurrentStore(): Store {
@@ -20,7 +26,7 @@ class CurrentStore {
   }
 
   getStoreByID(id: number): Store {
-    const store = this.find(id) ?? this.lastCurrentStore;
+    const store = this.findStore(id) ?? this.lastCurrentStore;
     if (!store) throw new Error(`no store ${id}`);
     return store;
   }
@@ -28,11 +34,6 @@ class CurrentStore {
   /** Whom a shopper in the current store calls: the store, or else the chain. */
   get hotline(): string {
     return this.findCurrentStore()?.phoneNumber || settings.hotline;
-  }
-
-  private find(id: number): Store | undefined {
-    const { isLoadFinish, data } = this.storeList;
-    return isLoadFinish ? data?.find(store => store.storeID === id) : undefined;
   }
 }
 

@@ -1,5 +1,8 @@
 import type { JsonReader } from "~/core/JsonReader";
 
+/** What the back end calls the way of delivery that is none. */
+const PICK_UP = "Đến siêu thị lấy hàng";
+
 /** One order in full. Amounts are in dong. */
 export type TrackingDetail = ReturnType<typeof readTrackingDetail>;
 export const readTrackingDetail = (json: JsonReader) => ({
@@ -21,6 +24,8 @@ export const readTrackingDetail = (json: JsonReader) => ({
   deliveryTime1h: json.text("delivery_time1h", ""),
   isInstant: json.value("type") === 1,
   shippingName: json.text("shipping_name", ""),
+  /** Whether the shopper fetches it at the store. */
+  isPickup: json.text("shipping_name", "") === PICK_UP,
   status: trackingStatus(json.int("status", 0)),
   reasonCancel: json.text("reason_cancel", ""),
   /** How it is paid, by the back end's number. */

@@ -165,6 +165,9 @@ test("an order whose answer got lost is the first that the shopper sees in the l
   await button("Lịch sử đơn hàng").click();
   const [placed] = await sandbox.orders();
   await expect.element(page.getByText(`Mã đơn hàng: ${placed.id}`)).toBeVisible();
+  // Whoever fetches it must know where.
+  await button("Xem chi tiết").click();
+  await expect.element(page.getByRole("heading", { name: "Nơi nhận hàng" })).toBeVisible();
 });
 
 /** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */

@@ -8,14 +8,14 @@ import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Row, Section } from "~/ui/Section";
 import { ServerWords } from "~/ui/ServerWords";
 import { paymentOf } from "~/views/order/paymentOf";
+import { placeOf } from "~/views/order/placeOf";
 import styles from "./ResultPage.module.css";
-
-const PICK_UP = "Đến siêu thị lấy hàng";
 
 /** When an order comes, where to, and what it costs. */
 export const PlacedOrderDetail = observer(function PlacedOrderDetail({ order }: { order: TrackingDetail }) {
-  const { isInstant, shippingName, deliveryTime1h, timeLabel, deliveryDate, address, totalItems } = order;
-  const delivery = shippingName === PICK_UP ? "e_delivery_type2" : "e_delivery_type1";
+  const { isInstant, isPickup, shippingName, deliveryTime1h, timeLabel, deliveryDate, totalItems } = order;
+  const delivery = isPickup ? "e_delivery_type2" : "e_delivery_type1";
+  const { label, place } = placeOf(order);
   const when = isInstant
     ? deliveryTime1h.replaceAll("_", " - ")
     : [timeLabel, deliveryDate.replaceAll("/", ".")].join(" - ");
@@ -30,7 +30,7 @@ export const PlacedOrderDetail = observer(function PlacedOrderDetail({ order }: 
             <Row label={text("e_estimate_time")}>{when}</Row>
           </>
         )}
-        <Row label={text("e_delivery_address")}>{address}</Row>
+        <Row label={label}>{place}</Row>
       </Section>
       <Section>
         <Row label={text("total_order_items")}>{totalItems}</Row>

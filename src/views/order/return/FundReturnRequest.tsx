@@ -79,6 +79,5 @@ export const FundReturnRequest = observer(function FundReturnRequest() {
 
 /** The store that was chosen for a request, also for an earlier one. */
 function nameOfStore(): string {
-  const { returnRequestStoreId } = read(ChooseStoreProvider);
-  return currentStore.storeList.data?.find(({ storeID }) => storeID === returnRequestStoreId)?.name ?? "";
+  return currentStore.findStore(read(ChooseStoreProvider).returnRequestStoreId)?.name ?? "";
 }

@@ -3,19 +3,21 @@ import { capitalizeFirstOfEach, replaceWhitespacesUsingRegex } from "~/core/util
 import { text } from "~/locale/AppTranslations";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Section } from "~/ui/Section";
+import { placeOf } from "../placeOf";
 
 /** Where an order goes, and who brings it. */
 export const Delivery = observer(function Delivery({ order }: { order: TrackingDetail }) {
-  const { customerName, phone, address, isInstant, shippingName } = order;
+  const { customerName, phone, isInstant, shippingName } = order;
+  const { label, place } = placeOf(order);
   const name = capitalizeFirstOfEach(replaceWhitespacesUsingRegex(customerName));
   const by = isInstant ? text("e_instant_delivery_title") : shippingName;
   return (
     <>
-      <Section title={text("e_delivery_address")}>
+      <Section title={label}>
         <p>
           {`${name} - ${phone}`}
           <br />
-          {address}
+          {place}
         </p>
       </Section>
       {by && <Section title={text("e_delivery_provider")}>{by}</Section>}

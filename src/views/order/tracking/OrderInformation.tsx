@@ -8,7 +8,7 @@ import { Row, Section } from "~/ui/Section";
 /** Which order it is, and where it comes from. */
 export const OrderInformation = observer(function OrderInformation({ order }: { order: TrackingDetail }) {
   const { id, bookingDate, store, deliveryDistance, isInstant, deliveryTime1h } = order;
-  const from = currentStore.storeList.data?.find(({ storeID }) => storeID === store);
+  const from = currentStore.findStore(store);
   return (
     <Section title={text("e_tracking_order_info")}>
       <Row label={text("e_history_order_code")}>{id}</Row>
