@@ -16,7 +16,7 @@ interface Props {
 export function RadioRow({ isChosen, onPress, disabled, children, detail }: Props) {
   const Icon = isChosen ? CircleDot : Circle;
   return (
-    <div>
+    <div className={styles.row}>
       <button
         type="button"
         aria-pressed={isChosen}
