@@ -145,6 +145,15 @@ test("an answer that doesn't tell of the cart empties none", async () => {
   expect(countsIn(cart.cartProducts)).toEqual({ [products[0].id]: 2 });
 });
 
+test("a cart that the back end refuses to show can be changed all the same", async () => {
+  const refusal = { message: "unexpected_error_status_option" };
+  await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal, times: 2 });
+  await cart.viewCartOnlineBaseStore();
+  cart.addNewProduct(products[0], 2);
+  expect(await cart.saveTemporaryCart()).toMatchObject({ status: "success" });
+  expect(await confirmed()).toEqual({ [products[0].id]: 2 });
+});
+
 test("a gift that has run out since keeps nothing else from changing", async () => {
   const found = await ECMCategoryRepository.fetchProductList({ search: "gạo st25" }, 1);
   const rice = found?.products[0] as ECMProduct;

@@ -259,7 +259,8 @@ export class ECMProvider {
     if (!this.isSure) {
       const seen = await this.look();
       if (cartNumber !== this.cartNumber) return seen;
-      if (seen.status === "failed") {
+      // A cart that the back end itself can't take any more is replaced unseen, or the shopper never had another one.
+      if (seen.status === "failed" && !seen.isFinal) {
         if (!this.isSettled) await tell(seen);
         return this.takeBack(wanted, seen);
       }
