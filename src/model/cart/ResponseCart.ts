@@ -33,7 +33,7 @@ export function readSavedCart(json: JsonReader): CartAnswer {
 export type CartRefusal = ReturnType<typeof readCartRefusal>;
 export const readCartRefusal = (json: JsonReader) => {
   const message = json.value("message");
-  const key = typeof message === "string" ? message : LOYALTY_VOUCHERS;
+  const key = typeof message === "string" ? message : Array.isArray(message) ? LOYALTY_VOUCHERS : UNKNOWN;
   return {
     status: "failed" as const,
     /** The key of why not. */
@@ -91,8 +91,10 @@ const readLimit = (json: JsonReader): [string, number] => [
   json.int("limit", 0),
 ];
 
-/** The back end then tells of each voucher what is wrong with it. */
-const LOYALTY_VOUCHERS = "error from loyalty vouchers";
+/** The back end then tells of each of the programme's vouchers what is wrong with it, if anything. */
+const LOYALTY_VOUCHERS = "apply_voucher_error";
+
+const UNKNOWN = "some_thing_wrong";
 
 const readReason = (json: JsonReader) => (json.bool("isValid", true) ? "" : json.text("message", ""));
 

@@ -154,6 +154,20 @@ test("a cart that the back end refuses to show can be changed all the same", asy
   expect(await confirmed()).toEqual({ [products[0].id]: 2 });
 });
 
+test.each([
+  { answer: { message: { statusCode: 401 } }, told: "some_thing_wrong" },
+  { answer: { message: [{ isValid: false }] }, told: "apply_voucher_error" },
+  { answer: { message: [{ isValid: false, message: "Hết hạn" }, { isValid: true }] }, told: "Hết hạn" },
+])("of the refusal $answer the shopper reads $told", async ({ answer, told }) => {
+  const read: string[] = [];
+  onTestFinished(events.cartRefused.listen(({ message }) => read.push(message)));
+  await cart.saveTemporaryCart();
+  await sandbox.fail({ path: `${CART}/save`, status: 500, body: answer });
+  cart.addNewProduct(products[0], 2);
+  await cart.saveTemporaryCart();
+  await expect.poll(() => read).toEqual([told]);
+});
+
 test("a gift that has run out since keeps nothing else from changing", async () => {
   const found = await ECMCategoryRepository.fetchProductList({ search: "gạo st25" }, 1);
   const rice = found?.products[0] as ECMProduct;
