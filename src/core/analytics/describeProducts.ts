@@ -16,12 +16,17 @@ export function isOn(name: Switch): boolean {
 /** The names of each product's categories, as one text. Empty where it has none or they can't be had. */
 export async function categoriesOf(products: readonly ECMProduct[]): Promise<string[]> {
   const known = await shopOfEvents.categories().catch(() => []);
-  return products.map(({ listCategory }) =>
-    listCategory
+  return products.map(product =>
+    categoryIdsOf(product)
       .flatMap(id => known.filter(({ referenceId }) => referenceId === id))
       .map(({ name }) => name)
       .join(","),
   );
+}
+
+/** The back end lists them only where there are several. */
+function categoryIdsOf({ category, listCategory }: ECMProduct): (number | undefined)[] {
+  return listCategory.length > 0 || category === undefined ? listCategory : [category];
 }
 
 /** For the analytics service's standard events. */
@@ -69,7 +74,7 @@ export function propertiesOf(product: ECMProduct, category: string) {
     product_name: product.name,
     product_id: product.id,
     category,
-    category_id: product.listCategory,
+    category_id: categoryIdsOf(product),
     product_url: product.dynamicLink,
   };
 }

@@ -136,6 +136,11 @@ test.each<[string, () => void, unknown[]]>([
     [["engagement Add To Wishlist", milkProperties]],
   ],
   [
+    "the heart of what is in one category",
+    () => appAnalytics.moEngageEventAddToWishList({ ...milk, category: 40, listCategory: [] }),
+    [["engagement Add To Wishlist", { ...milkProperties, category: "Sữa", category_id: [40] }]],
+  ],
+  [
     "opening a stall's product",
     () => appAnalytics.logEventOpenProductStall("Landing_Product_click", milk),
     [
