@@ -23,6 +23,7 @@ beforeEach(() => provide(QuickEcommerceProvider, new QuickEcommerceProvider()));
 
 test("a counter opens with its own products, which are told as its own", async () => {
   const log = vi.spyOn(appAnalytics, "logNewEventSystem");
+  const logOpened = vi.spyOn(appAnalytics, "logEventOpenProductStall");
   await startApp({ store: NEAR });
   await openPage("/quick_ecommerce");
   await expect.element(heading("Giải khát tức thì")).toBeInTheDocument();
@@ -38,6 +39,7 @@ test("a counter opens with its own products, which are told as its own", async (
     ["005", "quick_ecommerce", expect.objectContaining({ id: 2 })],
     ["004", "quick_ecommerce_vendor_page", expect.objectContaining(vendor)],
   ]);
+  expect(logOpened.mock.calls).toEqual([["Landing_Product_click", expect.anything()]]);
   expect(await bodies("/api/quick-ecommerce/productDetail")).toContainEqual({
     store: expect.any(Number),
     quickEcommerceId: 2,
