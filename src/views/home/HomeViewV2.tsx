@@ -34,17 +34,18 @@ export const HomeViewV2 = observer(function HomeViewV2() {
   }, [navigation, scrollToTop]);
   useVisits(ViewIndex.Home, greet);
 
+  const hasStore = GlobalConfig.storeId !== -1;
   const isMember = GlobalConfig.isLogin || GlobalConfig.appInfo?.tokenValid === true;
   return (
     <>
       <PageTitle>{text("nav_home")}</PageTitle>
       <AppBarV2 screen="home" />
-      <ScrollView view={view} onRefresh={async () => (await refreshing()).refreshHome()}>
+      <ScrollView view={view} onRefresh={hasStore ? refresh : undefined}>
         <HomeAppbar isMember={isMember} />
         {!isMember && <SignInCard />}
         <CircleNav />
         {/* What the shop offers comes after the page is there, and isn't known without a store. */}
-        {GlobalConfig.storeId === -1 ? <NoStore /> : !isFirstFrame && <HomeSections />}
+        {hasStore ? !isFirstFrame && <HomeSections /> : <NoStore />}
       </ScrollView>
       {!isFirstFrame && <FloatingButton />}
     </>
@@ -52,6 +53,7 @@ export const HomeViewV2 = observer(function HomeViewV2() {
 });
 
 const refreshing = () => import("~/provider/home/refreshHome");
+const refresh = async () => (await refreshing()).refreshHome();
 
 function greet(isReturn: boolean): void {
   appAnalytics.logHomeView();
