@@ -4,6 +4,7 @@ import type { PDFDocumentProxy } from "pdfjs-dist";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { Pager } from "~/ui/Pager";
+import { Zoomable } from "~/ui/Zoomable";
 import { PDFPage } from "./PDFPage";
 import styles from "./PDFPages.module.css";
 
@@ -17,9 +18,9 @@ export const PDFPages = observer(function PDFPages({ document }: { document: PDF
     <div className={styles.viewer}>
       <Pager index={current - 1} onSelect={index => setCurrent(index + 1)}>
         {numbers.map(number => (
-          <div key={number} className={styles.page}>
+          <Zoomable key={number}>
             {Math.abs(number - current) <= 1 && <PDFPage document={document} number={number} />}
-          </div>
+          </Zoomable>
         ))}
       </Pager>
       <p className={styles.indicator}>
