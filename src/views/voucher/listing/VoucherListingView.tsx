@@ -26,10 +26,12 @@ export const VoucherListingView = observer(function VoucherListingView({ tab }: 
   useLayoutEffect(() => {
     if (tab) provider.switchVoucherType("PointVoucher");
   }, [provider, tab]);
-  useLoadedAnew(provider.mode === "Collect" ? provider.listing : provider.pointListing);
+  useLoadedAnew(provider.listing);
   useEffect(() => {
+    // What was chosen on an earlier visit still holds.
+    if (provider.pointListing !== provider.listing) void provider.pointListing.load();
     appAnalytics.logLoyaltyNewEventSystem("031.000", "load_page_listing_voucher", storeOfEvent());
-  }, []);
+  }, [provider]);
   const tap = (index: number) => {
     if (index === 0)
       appAnalytics.logLoyaltyNewEventSystem("031.001", "click_collect_voucher_tab", storeOfEvent());
