@@ -37,6 +37,7 @@ export const SmallVoucherItem = observer(function SmallVoucherItem({ voucher, pl
     else await saveShopVoucher(voucher, VoucherRepository.saveVoucher);
   };
   const value = vouchersType !== "PMH" && discount < 1 ? `${percent}%` : `${formatPrice(discount)}đ`;
+  const lastDay = dayOf(endDate);
   const Icon = isSaved ? Check : Bookmark;
   return (
     <article className={styles.card}>
@@ -45,7 +46,7 @@ export const SmallVoucherItem = observer(function SmallVoucherItem({ voucher, pl
       <div className={styles.words}>
         <CustomNetworkImage image={thumbnail} width={56} height={56} />
         <h3>{titleSort}</h3>
-        <small>{`${text("vc_expired_time")}: ${dayOf(endDate)}`}</small>
+        {lastDay && <small>{`${text("vc_expired_time")}: ${lastDay}`}</small>}
       </div>
       <button type="button" className={styles.save} onClick={have}>
         <Icon size={16} /> {text(isSaved ? "vc_is_saved" : "vc_save_1")}
