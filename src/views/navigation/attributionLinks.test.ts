@@ -51,7 +51,7 @@ test("a link opens its screen once, and the next one waits until the shopper com
   expect(openLink).toHaveBeenCalledTimes(1);
 
   comeBack();
-  await installed();
+  await expect.poll(() => openLink).toHaveBeenCalledTimes(2);
   comeBack();
   await installed();
   expect(openLink.mock.calls).toEqual([

@@ -40,6 +40,8 @@ export function followAttributionLinks(): void {
     attribution.onDeepLinking(take);
     onResume(() => {
       deeplinkConsumed = false;
+      // The service may have told of the link before the phone told that the app is back.
+      void openPending();
     });
   }
   isListening = true;
