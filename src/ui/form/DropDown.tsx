@@ -2,6 +2,7 @@ import { Check } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useId, useRef, useState } from "react";
 import type { FormControl } from "~/form/FormControl";
+import { Indicator } from "~/ui/Indicator";
 import styles from "./DropDown.module.css";
 import { PickField } from "./PickField";
 
@@ -17,7 +18,8 @@ interface Props {
   label: string;
   /** Shown while nothing is chosen. */
   hint: string;
-  choices: Choice[];
+  /** None while they are on their way. */
+  choices: Choice[] | undefined;
 }
 
 /** One of several values: a tap opens the list of them, in which the chosen one is marked. */
@@ -25,7 +27,7 @@ export const DropDown = observer(function DropDown({ control, choices, ...field 
   const [isOpen, setOpen] = useState(false);
   const list = useRef<HTMLDivElement>(null);
   const id = useId();
-  const chosen = choices.find(choice => choice.value === control.value);
+  const chosen = choices?.find(choice => choice.value === control.value);
   const choose = (value: string) => {
     list.current?.hidePopover();
     control.setValue(value);
@@ -36,7 +38,8 @@ export const DropDown = observer(function DropDown({ control, choices, ...field 
         {...field}
         control={control}
         shown={chosen?.label ?? ""}
-        disabled={choices.length === 0}
+        icon={choices ? undefined : <Indicator radius={10} />}
+        disabled={!choices?.length}
         aria-haspopup="listbox"
         aria-expanded={isOpen}
         aria-controls={id}
@@ -51,7 +54,7 @@ export const DropDown = observer(function DropDown({ control, choices, ...field 
         className={styles.list}
         onToggle={({ newState }) => setOpen(newState === "open")}
       >
-        {choices.map(choice => (
+        {choices?.map(choice => (
           <Row key={choice.value} {...choice} selected={choice === chosen} onPress={choose} />
         ))}
       </div>

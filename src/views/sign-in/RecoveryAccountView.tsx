@@ -55,7 +55,7 @@ const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onT
           </div>
         ) : (
           <SecurityQuestionFields
-            questions={questions ?? []}
+            questions={questions}
             question={question}
             answer={answer}
             answerLabel={text("recovery_question_guide")}

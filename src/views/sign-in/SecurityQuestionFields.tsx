@@ -6,7 +6,8 @@ import { DropDown } from "~/ui/form/DropDown";
 import { TextField } from "~/ui/form/TextField";
 
 interface Props {
-  questions: SecurityQuestion[];
+  /** None while they are on their way. */
+  questions: SecurityQuestion[] | undefined;
   /** Holds the id of the chosen one. */
   question: FormControl;
   answer: FormControl;
@@ -22,7 +23,7 @@ export const SecurityQuestionFields = observer(function SecurityQuestionFields(p
         control={question}
         label={text("question")}
         hint={text("choose_a_question")}
-        choices={questions.map(question => ({ value: question.id, label: wordingOf(question) }))}
+        choices={questions?.map(question => ({ value: question.id, label: wordingOf(question) }))}
       />
       <TextField
         control={answer}

@@ -35,7 +35,7 @@ export const SetupQuestion = observer(function SetupQuestion(props: Props) {
       ) : (
         <fieldset className={styles.fields} disabled={isFixed}>
           <SecurityQuestionFields
-            questions={questions ?? []}
+            questions={questions}
             question={question}
             answer={answer}
             answerLabel={text("answer")}
