@@ -1,7 +1,7 @@
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { AddressProvider } from "~/provider/address/AddressProvider";
-import { behindLoading } from "~/ui/dialog/behindLoading";
+import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { editAddress } from "./AddAddressView";
 import { showAddresses } from "./ListAddressView";
@@ -10,7 +10,8 @@ import { showAddresses } from "./ListAddressView";
 export async function onPickAddress(): Promise<void> {
   const { listAddress } = read(AddressProvider);
   const isThere = listAddress.isLoadFinish;
-  const addresses = isThere ? listAddress.data : await behindLoading(() => listAddress.load());
+  const addresses = isThere ? listAddress.data : await untilLeft(() => listAddress.load());
+  if (addresses === LEFT) return;
   if (!addresses) AppSnackBar.showFlushbar(text("some_thing_wrong"));
   else if (addresses.length === 0) await editAddress();
   else await showAddresses();
