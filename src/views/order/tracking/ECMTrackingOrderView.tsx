@@ -39,10 +39,14 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
     () =>
       ReceiveNotificationHandler.onNewNotification.listen(item => {
         if (item.type !== NotificationType.order) return;
-        if (item.orderId === order) setPushed(item.status);
+        if (item.orderId === order) {
+          setPushed(item.status);
+          // What comes with a step, such as why an order was called off, isn't in the message.
+          void detail.load();
+        }
         AppSnackBar.showFlushbar(newsOf(item.orderId, item.status));
       }),
-    [order],
+    [order, detail],
   );
   const refresh = async () => {
     const isAnswered = await detail.load();
