@@ -10,6 +10,7 @@ import { Loaded } from "~/ui/Loaded";
 import { Placeholder } from "~/ui/Placeholder";
 import { RadioRow } from "~/ui/RadioRow";
 import { Section } from "~/ui/Section";
+import { DeliveryOff } from "./DeliveryOff";
 import { OneHourDeliveryOption } from "./OneHourDeliveryOption";
 import styles from "./OnePageDeliveryOptions.module.css";
 
@@ -20,9 +21,10 @@ export const OnePageDeliveryOptions = observer(function OnePageDeliveryOptions()
   return (
     <Section id="checkout-delivery" title={text("e_choose_delivery_provider")}>
       <Loaded of={time.bookingTimes} loading={<Placeholder rows={3} />}>
-        {({ providers }) => (
-          <div className={styles.ways}>
-            {providers.map((provider, place) => (
+        {times => (
+          <div>
+            {times.providers.length === 0 && <DeliveryOff {...times} />}
+            {times.providers.map((provider, place) => (
               <RadioRow
                 key={provider.id}
                 isChosen={provider.id === time.selectedDeliveryProvider?.id}

@@ -10,8 +10,8 @@ import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { Loaded } from "~/ui/Loaded";
 import { Placeholder } from "~/ui/Placeholder";
 import { Section } from "~/ui/Section";
-import { ServerWords } from "~/ui/ServerWords";
 import { CheckOutFlowSlider } from "../CheckOutFlowSlider";
+import { DeliveryOff } from "./DeliveryOff";
 import styles from "./OnePageSlotsTime.module.css";
 
 /** On which day and at what time the order is to come. */
@@ -19,13 +19,7 @@ export const OnePageSlotsTime = observer(function OnePageSlotsTime() {
   return (
     <Section id="checkout-times" title={text("opc_choose_delivery_time")}>
       <Loaded of={read(ECMTimeProvider).bookingTimes} loading={<Placeholder rows={3} />}>
-        {times =>
-          times.isOpen ? (
-            <Times {...times} />
-          ) : (
-            <ServerWords>{times.messageOffDelivery || text("e_register_delivery_time_note")}</ServerWords>
-          )
-        }
+        {times => (times.isOpen ? <Times {...times} /> : <DeliveryOff {...times} />)}
       </Loaded>
       <CheckOutFlowSlider label={text("e_promotion")} />
     </Section>
