@@ -8,7 +8,9 @@ import { type DistanceFee, readDistanceFee, readOutOfReach } from "~/model/check
 import { type HourDeliveryInf, readHourDeliveryInf } from "~/model/checkout/HourDeliveryInf";
 
 const PATIENCE = 10_000;
-/** From here on an HTTP status speaks of the back end, not of what it was asked. */
+/** The code of an address that is too far away. */
+const TOO_FAR = "417";
+/** From here on an HTTP status mostly speaks of the back end, not of what it was asked. */
 const SERVER_ERROR = 500;
 
 /** When and how the current store delivers, and for how much. */
@@ -50,12 +52,17 @@ export const DeliveryRepository = {
       {
         timeout: PATIENCE,
         retries: true,
-        // A back end in trouble has nothing against the address.
-        refused: (refusal, status) => (status < SERVER_ERROR ? readOutOfReach(refusal) : undefined),
+        refused: (refusal, status) => (isAboutAddress(refusal, status) ? readOutOfReach(refusal) : undefined),
       },
     );
   },
 };
+
+/** A back end in trouble has nothing against the address. */
+function isAboutAddress(refusal: JsonReader, status: number): boolean {
+  const isNamed = refusal.value("code") === TOO_FAR || typeof refusal.value("distance") === "number";
+  return isNamed || status < SERVER_ERROR;
+}
 
 /** The back end takes them as text, and whole ones with a decimal too: "21.0". */
 export const writeDegrees = (degrees: number) =>
