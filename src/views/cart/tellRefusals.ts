@@ -33,7 +33,8 @@ function tell({ message, voucherNotes }: Notice): void {
   if (message === "warning_pwp_level") void tellLostOffers(text(message));
   else if (message.includes("_pmh_") || message.includes("_voucher_"))
     void showCartErrorDialog(message, voucherNotes);
-  else AppSnackBar.showFlushbar(serverText(message));
+  else
+    AppSnackBar.showFlushbar(needsProducts(message) ? text("voucher_needs_products") : serverText(message));
 }
 
 /** What was taken out of the cart the shopper should have read. */
@@ -62,8 +63,14 @@ async function showCartErrorDialog(message: string, notes?: VoucherNotes): Promi
 
 /** Where the back end tells how much of the cart a voucher counts, the shopper can see what is missing. */
 function explain(message: string, notes?: VoucherNotes): string {
+  if (needsProducts(message)) return text("voucher_needs_products");
   if (!message.endsWith("_product_outside") || !notes?.totalCheck || !notes.minOrderValueValid)
     return text(message);
   const sums = [notes.totalCheck, notes.minOrderValueValid].map(sum => `${formatPrice(sum)}đ`);
   return textFormat(`${message}_ext`, sums);
 }
+
+/** Whether a voucher only doesn't fit because there is nothing in the cart yet. */
+const needsProducts = (message: string) =>
+  /_total_price$|_product_outside$|^vc_cart_not_valid$/.test(message) &&
+  read(ECMProvider).cartProducts.length === 0;

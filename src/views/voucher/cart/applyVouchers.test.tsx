@@ -35,6 +35,7 @@ test("a voucher that the cart can't have is refused with a reason", async () => 
   await openPage("/voucher_listing");
   await useInCart(await findVoucher(1));
   await expect.element(page.getByText("Không thể áp dụng phiếu ưu đãi")).toBeVisible();
+  await expect.element(page.getByText("Giỏ hàng đang trống.")).toBeVisible();
   // It stays until it is read.
   expect(navigator.stack.map(({ name, kind }) => name ?? kind)).toEqual([
     "/voucher_listing",
