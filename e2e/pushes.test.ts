@@ -3,9 +3,9 @@ import { expect, test } from "vitest";
 import { openApp, sandbox } from "./harness";
 
 test("a tapped push opens the app at its page, and a later one leads a guest through the sign-in", async () => {
-  await sandbox.push({ type: "linktopurchasehistory", value: "1234_3" }, { state: "closed" });
+  await sandbox.push({ type: "linktocheckprice" }, { state: "closed" });
   const page = await openApp();
-  await page.getByRole("heading", { name: "Đơn hàng" }).waitFor();
+  await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
   await sandbox.push({ type: "linktoscene", value: "list_voucher" }, { service: "engagement" });
   await signIn(page);
   await page.getByRole("heading", { name: "Phiếu ưu đãi" }).waitFor();
