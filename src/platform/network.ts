@@ -1,7 +1,6 @@
-import { Capacitor } from "@capacitor/core";
 import { type ConnectionStatus, Network } from "@capacitor/network";
 
-export type Connection = "wifi" | "mobile" | "other" | "none";
+export type Connection = "wifi" | "mobile" | "none";
 
 /** How the device is connected now. */
 export async function connection(): Promise<Connection> {
@@ -14,7 +13,6 @@ export function onConnectionChange(listener: (connection: Connection) => void): 
 
 function kindOf(status: ConnectionStatus): Connection {
   if (!status.connected) return "none";
-  if (status.connectionType === "cellular") return "mobile";
-  // A browser on a desk knows that it is connected, but not how. A phone knows, and calls other ways unknown.
-  return status.connectionType === "unknown" && Capacitor.isNativePlatform() ? "other" : "wifi";
+  // All else is as good as Wi-Fi: a cable, or another phone that shares its connection.
+  return status.connectionType === "cellular" ? "mobile" : "wifi";
 }

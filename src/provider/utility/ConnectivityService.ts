@@ -6,7 +6,6 @@ export type ConnectivityStatus = "WiFi" | "Cellular" | "Offline";
 const STATUS: Record<Connection, ConnectivityStatus> = {
   wifi: "WiFi",
   mobile: "Cellular",
-  other: "Offline",
   none: "Offline",
 };
 
