@@ -1,5 +1,6 @@
 import { wait } from "~/core/wait";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
+import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -13,14 +14,23 @@ interface NewPin {
   username?: string;
 }
 
+/** The last code without an answer. It may be used up. */
+let unanswered: string | undefined;
+
 /** Sets a forgotten PIN anew. True when that is done; a refusal is shown. */
 export async function resetPin({ pin, code, username: known }: NewPin): Promise<boolean> {
-  const answer = await behindLoading(async () => {
+  return behindLoading(async () => {
     const username = await forgottenUsername(known);
-    return PinRepository.pinResetRequestByCode({ username, pin, code });
+    const answer = await PinRepository.pinResetRequestByCode({ username, pin, code });
+    if ("refusal" in answer && code === unanswered && (await isPin(username, pin))) return true;
+    if ("failure" in answer) unanswered = code;
+    return dataOrTell(answer) === true;
   });
-  return dataOrTell(answer) === true;
 }
+
+/** A wrong one costs a try. */
+const isPin = async (username: string, pin: string) =>
+  "data" in (await SignInRepository.getToken(username, pin));
 
 /** Leads to the sign-in from which the member came, or to a new one in the place of everything. */
 export async function returnToSignIn(): Promise<void> {
