@@ -35,6 +35,10 @@ export function useLoaded<T>(response: ApiResponse<T>): T | undefined {
   useEffect(() => {
     if (status === undefined && !needsMember) void response.get();
   }, [response, status, needsMember]);
+  // What couldn't be had before may be there by now.
+  useEffect(() => {
+    if (response.status === "error") void response.load();
+  }, [response]);
   return data;
 }
 

@@ -153,6 +153,23 @@ test.each([
   expect(onRefresh).toHaveBeenCalledTimes(times);
 });
 
+test("a list that couldn't be had is asked for again by who looks next", async () => {
+  let isOut = true;
+  class Late extends Orders {
+    protected override async loadPage(pageIndex: number) {
+      if (isOut) throw new Error("out of reach");
+      return super.loadPage(pageIndex);
+    }
+  }
+  const source = new Late(1, 1);
+  const { unmount } = await show(source);
+  await expect.poll(() => source.loadState).toBe("firstFailed");
+  await unmount();
+  isOut = false;
+  const { getByText } = await show(source);
+  await expect.element(getByText("Order 0")).toBeVisible();
+});
+
 test("the keyboard refreshes too", async () => {
   const { onRefresh } = await show(new Orders(15, 1));
   await userEvent.keyboard("{Tab}{Enter}");

@@ -37,6 +37,10 @@ const Paged = observer(function Paged(props: Partial<GridProps<object>> & ListPr
   const { items } = source;
   // Watched anew after every page, since the end may still be near.
   useEffect(() => (end.current ? watchEnd(end.current, source) : undefined), [source, items]);
+  // What couldn't be had before may be there by now.
+  useEffect(() => {
+    if (source.status === "failed") void source.loadData();
+  }, [source]);
   return (
     <div className={styles.list}>
       <LazyRows {...rows} items={items} />
