@@ -126,7 +126,8 @@ test("an address book that can't be had is asked for again, and not taken for an
 
 test("a fee that has changed is asked for anew, and nobody pays more than they have seen", async () => {
   await sandbox.fail({ path: ORDER, status: 500, body: { status: "error", message: "fee_delivery_wrong" } });
-  await sandbox.fail({ path: "/api/order2/getDistanceFee", delay: 1500 });
+  // Later than a slow machine's next tap.
+  await sandbox.fail({ path: "/api/order2/getDistanceFee", delay: 6000 });
   await button("Thanh toán").click();
   await button("Đồng ý").click();
   await button("Thanh toán").click();
