@@ -44,7 +44,9 @@ test("an order paid in another app is shown once, also when nothing is known of 
   fail();
 
   await expect.element(page.getByRole("heading", { name: "Theo dõi đơn hàng" })).toBeVisible();
+  // The page asks once more for what couldn't be had.
+  await expect.poll(() => load.mock.calls).toEqual([[7], [7]]);
   leaveAndComeBack();
-  expect(load).toHaveBeenCalledOnce();
+  expect(load).toHaveBeenCalledTimes(2);
   expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/ecm-tracking-order-view"]);
 });
