@@ -8,10 +8,10 @@ export type TrackingDetail = ReturnType<typeof readTrackingDetail>;
 export const readTrackingDetail = (json: JsonReader) => ({
   id: json.text("id"),
   store: json.int("store"),
-  customerName: json.text("customer_name"),
-  phone: json.text("phone"),
+  customerName: json.text("customer_name", ""),
+  phone: json.text("phone", ""),
   /** The back end keeps the comma with which it was sent. */
-  address: json.text("address").replace(/,\s*$/, ""),
+  address: json.text("address", "").replace(/,\s*$/, ""),
   /** The days on which it was placed and on which it comes, as the shopper reads them: "31/12/2026". */
   bookingDate: json.text("booking_date"),
   deliveryDate: json.text("delivery_date", ""),
@@ -19,7 +19,7 @@ export const readTrackingDetail = (json: JsonReader) => ({
   timeLabel: json.text("time_label", ""),
   totalItems: json.int("total_items", 0),
   /** In metres. */
-  deliveryDistance: json.int("delivery_distance"),
+  deliveryDistance: json.int("delivery_distance", 0),
   /** When a fast delivery comes: "10:00_11:00". */
   deliveryTime1h: json.text("delivery_time1h", ""),
   isInstant: json.value("type") === 1,
@@ -30,8 +30,8 @@ export const readTrackingDetail = (json: JsonReader) => ({
   reasonCancel: json.text("reason_cancel", ""),
   /** How it is paid, by the back end's number. */
   orderType: json.int("order_type"),
-  bankCode: json.text("bank_code"),
-  paymentStatus: json.text("payment_status"),
+  bankCode: json.text("bank_code", ""),
+  paymentStatus: json.text("payment_status", ""),
   totalPriceNormal: json.int("total_price_normal"),
   deliveryFeeOld: json.int("delivery_fee_old", 0),
   deliveryFee: json.int("delivery_fee", 0),
@@ -59,7 +59,7 @@ const readTrackingProduct = (json: JsonReader) => ({
   quantity: json.int("quantity"),
   /** What it costs; the other is what it would have cost, where there is a difference. */
   normalPrice: json.int("normal_price"),
-  promotionPrice: json.int("promotion_price"),
+  promotionPrice: json.int("promotion_price", 0),
   thumbnail: json.text("thumbnail", ""),
   frame: json.text("frame", ""),
 });

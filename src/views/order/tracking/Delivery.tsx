@@ -15,7 +15,7 @@ export const Delivery = observer(function Delivery({ order }: { order: TrackingD
     <>
       <Section title={label}>
         <p>
-          {`${name} - ${phone}`}
+          {[name, phone].filter(Boolean).join(" - ")}
           <br />
           {place}
         </p>

@@ -15,8 +15,12 @@ export const OrderInformation = observer(function OrderInformation({ order }: { 
       <Row label={text("e_tracking_order_placed")}>{bookingDate}</Row>
       <Row label={text("e_tracking_order_from")}>
         {from?.name}
-        <br />
-        {textFormat("e_tracking_order_distance", [formatDecimal(deliveryDistance / 1000, 2)])}
+        {deliveryDistance > 0 && (
+          <>
+            <br />
+            {textFormat("e_tracking_order_distance", [formatDecimal(deliveryDistance / 1000, 2)])}
+          </>
+        )}
       </Row>
       {isInstant && <Row label={text("e_estimate_time_short")}>{deliveryTime1h.replaceAll("_", " - ")}</Row>}
     </Section>
