@@ -95,6 +95,16 @@ test.each<[string, Fault | undefined, string, string[]]>([
   },
 );
 
+test("the second tap on a button that closes what lies over the checkout orders nothing", async () => {
+  const confirm = button("Thanh toán").element().parentElement as HTMLElement;
+  const taken: string[] = [];
+  confirm.addEventListener("animationstart", () => taken.push(getComputedStyle(confirm).pointerEvents));
+  await button("Thay đổi").click();
+  await expect.poll(() => navigator.stack.length).toBe(3);
+  navigator.back();
+  await expect.poll(() => taken).toEqual(["none"]);
+});
+
 test("when the app was closed before the answer came, the shopper looks at the orders before the next one", async () => {
   const sent = { total: 0, paymentType: "cod", isInstantDelivery: true, storeName: "", lines: [] } as const;
   read(OpenOrder).set({ ...sent, lines: [] });
