@@ -21,8 +21,10 @@ export const AddressItem = observer(function AddressItem(props: Props) {
   return (
     <div className={isMarked ? styles.marked : styles.item}>
       <RadioRow isChosen={isMarked} onPress={onMark} detail={addressLine(address)}>
-        {text("e_address")} {place}
-        {address.isDefault && <span className={styles.badge}>{text("e_default_address")}</span>}
+        <span className={styles.title}>
+          {text("e_address")} {place}
+          {address.isDefault && <span className={styles.badge}>{text("e_default_address")}</span>}
+        </span>
       </RadioRow>
       <button type="button" aria-label={text("change")} onClick={onEdit}>
         <Pencil size={18} />
