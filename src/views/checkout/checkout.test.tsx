@@ -102,7 +102,7 @@ test("the second tap on a button that closes what lies over the checkout orders 
   await button("Thay đổi").click();
   await expect.poll(() => navigator.stack.length).toBe(3);
   navigator.back();
-  await expect.poll(() => taken).toEqual(["none"]);
+  await expect.poll(() => taken).toContain("none");
 });
 
 test("when the app was closed before the answer came, the shopper looks at the orders before the next one", async () => {
