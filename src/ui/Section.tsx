@@ -14,14 +14,19 @@ interface Props {
 export function Section({ title, action, id, children }: Props) {
   return (
     <section id={id} className={styles.section}>
-      {title && (
-        <div className={styles.head}>
-          <h2>{title}</h2>
-          {action}
-        </div>
-      )}
+      {title && <SectionHead title={title} action={action} />}
       {children}
     </section>
+  );
+}
+
+/** The title of a part of a page, and what stands at the end of its line. */
+export function SectionHead({ title, action }: Pick<Props, "title" | "action">) {
+  return (
+    <div className={styles.head}>
+      <h2>{title}</h2>
+      {action}
+    </div>
   );
 }
 

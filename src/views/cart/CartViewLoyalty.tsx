@@ -42,7 +42,11 @@ export const CartViewLoyalty = observer(function CartViewLoyalty() {
       <ScrollView onRefresh={() => cart.viewCartOnlineBaseStore()}>
         {hasLines && hasLevels && <PWPProgress answer={cartResponse} />}
         <div className={styles.lines}>
-          {hasLines && hasLevels && <AllLines />}
+          {hasLines && hasLevels && (
+            <div className={styles.head}>
+              <AllLines />
+            </div>
+          )}
           <CartLines most={hasLevels ? SHOWN : undefined} />
         </div>
         {hasLines && hasLevels && <PWPList answer={cartResponse} />}

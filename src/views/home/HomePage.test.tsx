@@ -38,8 +38,12 @@ test("an order paid in another app is shown once, also when nothing is known of 
     lines: [],
   });
   thisRun.awaitingPaymentReturn = true;
-  leaveAndComeBack();
-  await expect.poll(() => load.mock.calls).toEqual([[7]]);
+  // The app may not listen yet.
+  const comeBack = () => {
+    leaveAndComeBack();
+    return load.mock.calls;
+  };
+  await expect.poll(comeBack).toEqual([[7]]);
   leaveAndComeBack();
   fail();
 
