@@ -147,7 +147,8 @@ test("an answer that doesn't tell of the cart empties none", async () => {
 
 test("a cart that the back end refuses to show can be changed all the same", async () => {
   const refusal = { message: "unexpected_error_status_option" };
-  await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal, times: 2 });
+  await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal, times: 3 });
+  await cart.viewCartOnlineBaseStore();
   await cart.viewCartOnlineBaseStore();
   cart.addNewProduct(products[0], 2);
   expect(await cart.saveTemporaryCart()).toMatchObject({ status: "success" });

@@ -50,6 +50,9 @@ const MOST_LINES = 100;
 /** Milliseconds after the last of several taps. */
 const PAUSE = 1000;
 
+/** So often in a row the back end must refuse to show a cart before it is given up. */
+const MOST_REFUSALS = 3;
+
 /** What the back end says of an empty cart. */
 const EMPTY = readCartAnswer(new JsonReader({}));
 const NOTHING: Cart = { lines: [], vouchers: [] };
@@ -83,6 +86,8 @@ export class ECMProvider {
   private known = NOTHING;
   /** Whether it must still be so, and all of it has been seen. */
   private isSure = false;
+  /** How often the back end has refused to show its cart since it last did. */
+  private refusedLooks = 0;
   /** Whether the back end has yet to forget what was ordered. */
   private isOrdered = false;
   /** What the shopper goes back to where a change can't be saved. */
@@ -259,8 +264,8 @@ export class ECMProvider {
     if (!this.isSure) {
       const seen = await this.look();
       if (cartNumber !== this.cartNumber) return seen;
-      // A cart that the back end itself can't take any more is replaced unseen, or the shopper never had another one.
-      if (seen.status === "failed" && !seen.isFinal) {
+      // A cart that can't be seen at all is replaced unseen, or the shopper never had another one.
+      if (seen.status === "failed" && this.refusedLooks < MOST_REFUSALS) {
         if (!this.isSettled) await tell(seen);
         return this.takeBack(wanted, seen);
       }
@@ -303,6 +308,7 @@ export class ECMProvider {
     const { cartNumber } = this;
     const answer = await this.loadCart();
     if (cartNumber !== this.cartNumber) return answer;
+    this.refusedLooks = answer.status === "failed" && answer.isFinal ? this.refusedLooks + 1 : 0;
     runInAction(() => {
       this.viewStatus = answer.status === "success" ? "complete" : "error";
       if (answer.status === "success") this.accept(answer, this.known, this.kept);
@@ -422,6 +428,7 @@ export class ECMProvider {
     this.known = NOTHING;
     this.kept = NOTHING;
     this.isSure = false;
+    this.refusedLooks = 0;
     this.show(NOTHING);
   }
 
