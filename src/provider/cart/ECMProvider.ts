@@ -388,7 +388,7 @@ export class ECMProvider {
   /** Each store has its own. What the one before hasn't been told yet it still gets. */
   private changeStore(before: number): void {
     const { known, cart } = this;
-    if (!this.isSettled) void this.inTurn(changeOtherCart(before, known, cart));
+    if (!isSameCart(cart, known)) void this.inTurn(changeOtherCart(before, known, cart));
     this.clear();
     void this.viewCartOnlineBaseStore();
   }

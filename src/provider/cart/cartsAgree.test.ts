@@ -67,7 +67,11 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   vi.setTimerTickMode("nextTimerAsync");
 });
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  // What has failed must not go on beside the next one.
+  end(cart);
+  vi.useRealTimers();
+});
 
 /** What there must be of each product in a cart: one number, or one of several where requests have failed. */
 type Wanted = Map<number, Set<number>>;
@@ -266,7 +270,8 @@ const describe = (lines: ECMProduct[]) =>
 
 const seeds = process.env.CART_SEED
   ? process.env.CART_SEED.split(",").map(Number)
-  : [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+  : // The last one changes the store as soon as they have signed in.
+    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 116];
 
 test.each(seeds)(
   "screen, phone and back end agree after 200 steps with the seed %i",
@@ -275,7 +280,6 @@ test.each(seeds)(
     const shopper = new Shopper(randomBy(seed), seed % 2 === 1);
     for (let step = 0; step < 200; step++) await shopper.step();
     await shopper.lookEverywhere();
-    end(cart);
   },
   60_000,
 );
