@@ -8,6 +8,7 @@ import type { SignedRequest } from "../core/SandboxState";
 import { languageOf, say } from "../core/say";
 import { colourSets } from "../pictures/vendorBrands";
 import { type Product, productsAt } from "../product/products";
+import { isPlain } from "../product/traits";
 import { describeLook } from "../stall/shopPage";
 import { describeOnSale } from "./describeOnSale";
 import { describeSlot, type TimeSlot, timeSlots } from "./timeSlots";
@@ -51,9 +52,9 @@ export function flashSaleRoutes() {
   return routes;
 }
 
-/** What an hour offers: some of the products that are cheaper now anyway. */
+/** What an hour offers: some of the products that are cheaper now anyway, and of the same kind at any time. */
 function productsIn({ id }: TimeSlot, siteCode: number): Product[] {
-  const cheaper = productsAt(siteCode).filter(({ priceBefore }) => priceBefore);
+  const cheaper = productsAt(siteCode).filter(product => product.priceBefore && isPlain(product));
   const first = (id * PRODUCTS_AN_HOUR) % Math.max(cheaper.length, 1);
   return [...cheaper, ...cheaper].slice(first, first + PRODUCTS_AN_HOUR);
 }

@@ -102,3 +102,10 @@ export const families: Family[] = [
     products: { 7301: [21, 31], 7311: [21, 32], 7312: [22, 32] },
   },
 ];
+
+/** Whether a tap is enough to have it: nobody is asked anything, and there is nothing to choose. */
+export function isPlain(product: Product): boolean {
+  const special = [stocks, weeklyLimits, messages, gifts, ...families.map(({ products }) => products)];
+  const isOnlySometimes = isForAdults(product) || mustComeWithinTheHour(product);
+  return !isOnlySometimes && !special.some(ids => product.id in ids);
+}

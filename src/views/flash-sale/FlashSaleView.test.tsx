@@ -10,7 +10,7 @@ import { startApp } from "~/testing/startApp";
 const tab = (name: string) => page.getByRole("tab", { name });
 const add = page.getByRole("button", { name: "Mua ngay" });
 /** What something will cost is a secret. */
-const secret = page.getByText(/^\dx+(,xxx)?đ$/);
+const secret = page.getByText(/^\d[x,]+đ$/);
 
 afterEach(() => void vi.useRealTimers());
 
