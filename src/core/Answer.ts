@@ -12,17 +12,51 @@ export interface Refusal {
 }
 
 /**
- * What comes of a request: what was asked for, the back end's refusal, or no usable answer. The failure is the key of
- * what the shopper is to be told; empty where they have been told already.
+ * What comes of a request: what was asked for, the back end's refusal, or neither. The failure is the key of what the
+ * shopper is to be told; empty where they have been told already. Where the answer got lost, nobody knows yet whether
+ * the back end has done what it was asked to do: `madeOrNot` finds out.
  */
-export type Answer<T> = { data: T } | { refusal: Refusal } | { failure: string };
+export type Answer<T, R = Refusal> = { data: T } | { refusal: R } | Failure;
+
+export interface Failure {
+  failure: string;
+  isLost: boolean;
+}
+
+/** No answer came, or none that can be read. */
+export const lost = (failure = "some_thing_wrong"): Failure => ({ failure, isLost: true });
+
+/** The service is off, or the sign-in has ended. */
+export const TOLD: Failure = { failure: "", isLost: false };
 
 /** For those who do without an answer and tell nobody. */
-export function dataOf<T>(answer: Answer<T>): T | undefined {
+export function dataOf<T, R>(answer: Answer<T, R>): T | undefined {
   return "data" in answer ? answer.data : undefined;
 }
 
 /** Gives an answer's data another form. */
-export function mapAnswer<T, R>(answer: Answer<T>, change: (data: T) => R): Answer<R> {
+export function mapAnswer<T, U, R>(answer: Answer<T, R>, change: (data: T) => U): Answer<U, R> {
   return "data" in answer ? { data: change(answer.data) } : answer;
+}
+
+/** What there is to say where an answer has no data: a text or its key, or nothing. */
+export function wordsOf(answer: Answer<unknown, Refusal | string>): string {
+  if ("refusal" in answer)
+    return typeof answer.refusal === "string" ? answer.refusal : answer.refusal.errorMsg;
+  return "failure" in answer ? answer.failure : "";
+}
+
+export const isLost = (answer: Answer<unknown, unknown>) => "isLost" in answer && answer.isLost;
+
+/**
+ * What comes of a change. Where the answer got lost, `findMade` looks whether it was made all the same: nobody should
+ * do twice what counts twice.
+ */
+export async function madeOrNot<T, R>(
+  change: Promise<Answer<T, R>>,
+  findMade: () => Promise<T | false | undefined>,
+): Promise<Answer<T, R>> {
+  const answer = await change;
+  const made = isLost(answer) && (await findMade());
+  return made === false || made === undefined ? answer : { data: made };
 }

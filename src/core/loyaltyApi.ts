@@ -1,4 +1,4 @@
-import type { Answer, Refusal } from "./Answer";
+import { type Answer, lost, type Refusal, TOLD } from "./Answer";
 import { checkAnswer } from "./checkAnswer";
 import { encryptAes256 } from "./cipher";
 import { type Headers, type HttpAnswer, http } from "./http";
@@ -60,19 +60,18 @@ async function answerOf<T>(
 ): Promise<Answer<T>> {
   try {
     const answer = await checkAnswer(await send());
-    if (answer.isTold) return { failure: "" };
+    if (answer.isTold) return TOLD;
     // It isn't about what was asked for, but about who asks.
-    if (answer.status === 401) return { failure: SESSION_ENDED };
+    if (answer.status === 401) return { failure: SESSION_ENDED, isLost: false };
     const { message } = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
-    if (answer.status !== 200 && message?.succeeded !== false)
-      return { failure: message?.error.message || FAILURE };
+    if (answer.status !== 200 && message?.succeeded !== false) return lost(message?.error.message || FAILURE);
     if (signed && !isSigned(answer.body)) return { refusal: forged };
     if (message && isRefused(message)) return { refusal: refusalOf(message) };
     if (message) return { data: read(message.data ?? new JsonReader({}), message) };
   } catch {
     // No answer came, or none that can be read.
   }
-  return { failure: FAILURE };
+  return lost(FAILURE);
 }
 
 function isRefused({ succeeded, statusCode, error }: BaseResponseMessage): boolean {

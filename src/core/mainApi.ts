@@ -1,3 +1,4 @@
+import { type Answer, isLost, lost, type Refusal, TOLD } from "./Answer";
 import { checkAnswer } from "./checkAnswer";
 import { GlobalConfig } from "./GlobalConfig";
 import { type Headers, type HttpAnswer, type HttpRequest, http, type Query } from "./http";
@@ -13,7 +14,8 @@ type Reader<T> = (answer: JsonReader) => T;
 /** The same for a refusal, whose HTTP status may tell more. */
 type RefusalReader<T> = (refusal: JsonReader, status: number) => T | undefined;
 
-export interface MainRequest<T> {
+/** Reads a refusal as `R`, for those who need its words. */
+export interface MainRequest<R> {
   /** What the address names besides the device's registration. */
   query?: Made<Query>;
   /** A form, or JSON with the device's registration in front, which the address then doesn't name. Otherwise JSON. */
@@ -24,10 +26,9 @@ export interface MainRequest<T> {
   retries?: boolean;
   /** Takes every answer that comes with HTTP 200: some services don't keep to the envelope's status. */
   anyStatus?: boolean;
-  /** Reads a refusal, for those who need its words. */
-  refused?: RefusalReader<T>;
+  refused?: RefusalReader<R>;
   /** Stands for an answer of which the shopper has been told already: the service is off, or the sign-in has ended. */
-  told?: T;
+  told?: R;
   /** For the cart and the addresses, which the loyalty back end keeps: it may be off, or refuse the member's token. */
   ofMember?: boolean;
 }
@@ -40,7 +41,7 @@ export interface MainRequest<T> {
 export const mainApi = {
   get<T>(path: string, read: Reader<T>, request: MainRequest<T> = {}): Promise<T | undefined> {
     const ask = async () => http.get(addressOf(path, request), await describe(request));
-    return readSuccess(ask, read, request);
+    return dataOrRefusal(ask, read, request);
   },
 
   post<T>(
@@ -49,34 +50,66 @@ export const mainApi = {
     read: Reader<T>,
     request: MainRequest<T> = {},
   ): Promise<T | undefined> {
-    const ask = async () => {
-      const sent = body && write(make(body), request);
-      return http.post(addressOf(path, request), { body: sent, ...(await describe(request)) });
-    };
-    return readSuccess(ask, read, request);
+    return dataOrRefusal(() => send(path, body, request), read, request);
+  },
+
+  /** Has something changed. The answer tells a refusal from a loss, after which the change may have been made. */
+  change<T, R = Refusal>(
+    path: string,
+    body: Made<object> | undefined,
+    read: Reader<T>,
+    request: MainRequest<R> = {},
+  ): Promise<Answer<T, R>> {
+    const refused = request.refused ?? (readRefusal as RefusalReader<unknown> as RefusalReader<R>);
+    return answerOf(() => send(path, body, request), read, { ...request, refused });
   },
 };
+
+async function send<R>(path: string, body: Made<object> | undefined, request: MainRequest<R>) {
+  const sent = body && write(make(body), request);
+  return http.post(addressOf(path, request), { body: sent, ...(await describe(request)) });
+}
 
 /** Reads a refusal that only says that there is no such thing. One with a code is about the request. */
 export function noSuchThing(refusal: JsonReader, status = 200): null | undefined {
   return status === 200 && refusal.value("code") === undefined ? null : undefined;
 }
 
-async function readSuccess<T>(
+const readRefusal = (refusal: JsonReader): Refusal => ({
+  isLocked: false,
+  errorTitle: "",
+  errorMsg: refusal.text("message", "") || lost().failure,
+});
+
+async function dataOrRefusal<T>(
   ask: () => Promise<HttpAnswer>,
   read: Reader<T>,
-  { retries, anyStatus, refused, told, ofMember }: MainRequest<T>,
+  request: MainRequest<T>,
 ): Promise<T | undefined> {
+  const answer = await answerOf(ask, read, request);
+  if ("data" in answer) return answer.data;
+  if ("refusal" in answer) return answer.refusal;
+  return isLost(answer) ? undefined : request.told;
+}
+
+async function answerOf<T, R>(
+  ask: () => Promise<HttpAnswer>,
+  read: Reader<T>,
+  { retries, anyStatus, refused, ofMember }: MainRequest<R>,
+): Promise<Answer<T, R>> {
   try {
     const answer = await (retries ? retry(ask) : ask());
     const { status, body, isTold } = ofMember ? await checkAnswer(answer) : answer;
-    if (isTold && told !== undefined) return told;
+    if (isTold) return TOLD;
     const json = JsonReader.parse(body);
     const isSuccess = status === 200 && (anyStatus || json.value("status") === "success");
-    return isSuccess ? read(json) : refused?.(json, status);
+    if (isSuccess) return { data: read(json) };
+    const refusal = refused?.(json, status);
+    if (refusal !== undefined) return { refusal };
   } catch {
-    return undefined;
+    // No answer came, or none that can be read.
   }
+  return lost();
 }
 
 function addressOf(path: string, { as }: MainRequest<unknown>): string {

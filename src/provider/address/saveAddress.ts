@@ -1,3 +1,4 @@
+import { type Answer, madeOrNot, wordsOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -19,23 +20,22 @@ export async function saveAddress(typed: TypedAddress): Promise<boolean> {
     appAnalytics.logEventDistanceMatrix("Add_New_Address");
     const address = { ...typed, ...place };
     const answer = await saveOnce(address);
-    if ("message" in answer) return answer.message;
-    read(AddressProvider).take({ ...address, id: answer.data });
-    return undefined;
+    if ("data" in answer) read(AddressProvider).take({ ...address, id: answer.data });
+    return "data" in answer ? undefined : wordsOf(answer);
   });
   if (fault) AppSnackBar.showFlushbar(fault === "e_get_geocoding_error" ? text(fault) : serverText(fault));
   return fault === undefined;
 }
 
 /** Where the answer got lost, the address may be in the book all the same. Another try would put it there twice. */
-async function saveOnce(address: AddressDraft) {
+function saveOnce(address: AddressDraft): Promise<Answer<number>> {
   const { listAddress } = read(AddressProvider);
-  const answer = await AddressRepository.saveAddress(address);
-  if ("data" in answer || !answer.isLost) return answer;
-  const known = (listAddress.data ?? []).map(({ id }) => id);
-  const saved = (await listAddress.load())?.find(
-    ({ id, street, wards }) =>
-      !known.includes(id) && street === address.street && wards?.id === address.wards?.id,
-  );
-  return saved ? { data: saved.id } : answer;
+  return madeOrNot(AddressRepository.saveAddress(address), async () => {
+    const known = (listAddress.data ?? []).map(({ id }) => id);
+    const saved = (await listAddress.load())?.find(
+      ({ id, street, wards }) =>
+        !known.includes(id) && street === address.street && wards?.id === address.wards?.id,
+    );
+    return saved?.id;
+  });
 }

@@ -1,6 +1,5 @@
-import type { Answer } from "~/core/Answer";
+import { type Answer, madeOrNot } from "~/core/Answer";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
-import { madeOrNot } from "./madeOrNot";
 
 /** Gives the member another PIN. */
 export function changePin(oldPin: string, newPin: string): Promise<Answer<true>> {

@@ -1,9 +1,8 @@
-import type { Answer } from "~/core/Answer";
+import { type Answer, madeOrNot } from "~/core/Answer";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { IdentityRepository } from "~/repository/profile/IdentityRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { madeOrNot } from "./madeOrNot";
 
 /** What a one-time code confirms: another phone number, another address, the first or the current one, or the end. */
 export type VerifyOtpType = "phone" | "emailChange" | "emailAdd" | "removeAccount";

@@ -1,8 +1,7 @@
-import type { Answer } from "~/core/Answer";
+import { type Answer, madeOrNot } from "~/core/Answer";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { ProfileRepository } from "~/repository/profile/ProfileRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
-import { madeOrNot } from "./madeOrNot";
 import type { ProfileForm } from "./ProfileForm";
 
 /**

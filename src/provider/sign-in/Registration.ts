@@ -1,5 +1,5 @@
 import { makeObservable, observable, runInAction } from "mobx";
-import { type Answer, dataOf } from "~/core/Answer";
+import { type Answer, dataOf, madeOrNot } from "~/core/Answer";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
@@ -70,9 +70,8 @@ export class Registration {
       versionConSent: "1.0",
     };
     if (!dataToken) {
-      const answer = await RegistrationRepository.registrationComplete({ phoneNumber, ...answers });
-      const isLost = "failure" in answer && answer.failure !== "";
-      return (isLost && (await this.findAccount())) || dataOrTell(answer);
+      const registering = RegistrationRepository.registrationComplete({ phoneNumber, ...answers });
+      return dataOrTell(await madeOrNot(registering, () => this.findAccount()));
     }
     const isComplete = await RegistrationRepository.userComplete(answers, dataToken.access_token);
     return dataOrTell(isComplete) && this.member.username;

@@ -1,4 +1,4 @@
-import type { Answer } from "~/core/Answer";
+import { type Answer, lost } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
@@ -41,6 +41,6 @@ async function findNextPage(phoneNumber: string): Promise<Answer<Way>> {
 
 /** Where the code is typed that was just sent. Without its reference there is none. */
 function codePage(owner: Omit<OTPProps, "otpRefText">, otpRefText: string | undefined): Answer<Way> {
-  if (!otpRefText) return { failure: "some_thing_wrong" };
+  if (!otpRefText) return lost();
   return { data: () => navigator.push("/register_by_otp", { ...owner, otpRefText }) };
 }

@@ -1,3 +1,4 @@
+import { isLost } from "~/core/Answer";
 import { wait } from "~/core/wait";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
@@ -23,7 +24,7 @@ export async function resetPin({ pin, code, username: known }: NewPin): Promise<
     const username = await forgottenUsername(known);
     const answer = await PinRepository.pinResetRequestByCode({ username, pin, code });
     if ("refusal" in answer && code === unanswered && (await isPin(username, pin))) return true;
-    if ("failure" in answer) unanswered = code;
+    if (isLost(answer)) unanswered = code;
     return dataOrTell(answer) === true;
   });
 }

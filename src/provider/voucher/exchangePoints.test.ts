@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { lost } from "~/core/Answer";
 import { read } from "~/core/read";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
@@ -41,17 +42,17 @@ test("one confirmation is good for one exchange", async () => {
 
 test("an exchange whose answer got lost is told by the balance", async () => {
   const { exchangeVoucher } = LoyaltyVoucherRepository;
-  const lost = vi.spyOn(LoyaltyVoucherRepository, "exchangeVoucher");
-  lost.mockImplementationOnce(async (...exchange) => {
+  const request = vi.spyOn(LoyaltyVoucherRepository, "exchangeVoucher");
+  request.mockImplementationOnce(async (...exchange) => {
     await exchangeVoucher(...exchange);
-    return { failure: "some_thing_wrong" };
+    return lost();
   });
   expect(await exchangePoints({ ...CASH, ref })).toEqual({ data: null });
 });
 
 test("an exchange that never reached the back end isn't one", async () => {
   await sandbox.fail({ path: CREATE, status: 500 });
-  expect(await exchangePoints({ ...CASH, ref })).toEqual({ failure: "some_thing_wrong" });
+  expect(await exchangePoints({ ...CASH, ref })).toEqual(lost());
 });
 
 test("an exchange that is done stays one, though its voucher can't be read", async () => {

@@ -1,6 +1,7 @@
+import type { Answer } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
-import { type MainRequest, mainApi } from "~/core/mainApi";
+import { mainApi } from "~/core/mainApi";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { type Address, readAddress } from "~/model/address/Address";
 import { type Region, readRegion } from "~/model/address/Region";
@@ -16,12 +17,6 @@ const regionCache = new Map<string, Region[]>();
 /** An address as it is typed. The back end gives a new one its id. */
 export type AddressDraft = Omit<Address, "id"> & { id?: number };
 
-/**
- * What comes of a change of the address book: what was asked for, or what the back end has against it. Where the answer
- * got lost, the change may have been made all the same.
- */
-type Changed<T> = { data: T } | { message: string; isLost?: boolean };
-
 export const AddressRepository = {
   loadListAddress(): Promise<Address[] | undefined> {
     const read = { ofMember: true };
@@ -29,7 +24,7 @@ export const AddressRepository = {
   },
 
   /** Adds an address to the member's book, or changes the one that has its id. Gives the id. */
-  async saveAddress({ id, province, district, wards, ...address }: AddressDraft): Promise<Changed<number>> {
+  saveAddress({ id, province, district, wards, ...address }: AddressDraft): Promise<Answer<number>> {
     const body = {
       id: id ?? null,
       first_administration_id: province?.id ?? null,
@@ -42,19 +37,14 @@ export const AddressRepository = {
       phone: GlobalConfig.userInfoLoyalty?.phone ?? null,
     };
     const path = id === undefined ? "store" : "edit";
-    const read = (answer: JsonReader) => ({ data: id ?? answer.object("message").int("id") });
-    return (
-      (await mainApi.post<Changed<number>>(`/loyalty/${path}-address/index`, body, read, change)) ?? NO_ANSWER
-    );
+    const read = (answer: JsonReader) => id ?? answer.object("message").int("id");
+    return mainApi.change(`/loyalty/${path}-address/index`, body, read, { ofMember: true });
   },
 
   /** Gives what the back end says of it, which may be nothing. */
-  async removeAddress(id: number): Promise<Changed<string>> {
-    const body = { address_id: id };
-    const read = (answer: JsonReader) => ({ data: answer.text("message", "") });
-    return (
-      (await mainApi.post<Changed<string>>("/loyalty/remove-address/index", body, read, change)) ?? NO_ANSWER
-    );
+  removeAddress(id: number): Promise<Answer<string>> {
+    const read = (answer: JsonReader) => answer.text("message", "");
+    return mainApi.change("/loyalty/remove-address/index", { address_id: id }, read, { ofMember: true });
   },
 
   /** Where an address lies on the map. Nothing where the map doesn't know it. */
@@ -84,13 +74,4 @@ export const AddressRepository = {
     if (regions) regionCache.set(key, regions);
     return regions;
   },
-};
-
-const NO_ANSWER = { message: "some_thing_wrong", isLost: true };
-
-const change: MainRequest<{ message: string }> = {
-  ofMember: true,
-  // What the shopper has been told already isn't said again.
-  told: { message: "" },
-  refused: refusal => ({ message: refusal.text("message", NO_ANSWER.message) }),
 };

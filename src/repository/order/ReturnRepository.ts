@@ -1,3 +1,4 @@
+import type { Answer } from "~/core/Answer";
 import { mainApi } from "~/core/mainApi";
 
 const SENDING = 45_000;
@@ -24,16 +25,14 @@ export interface ReturnRequest {
 }
 
 export const ReturnRepository = {
-  /** Gives the key of what is wrong with the request; nothing where it was taken. */
-  async changeAndReturnGoodRequest(request: ReturnRequest, photos: Blob[]): Promise<string | undefined> {
+  changeAndReturnGoodRequest(request: ReturnRequest, photos: Blob[]): Promise<Answer<true, string>> {
     const form = new FormData();
     photos.forEach((photo, i) => void form.append("image[]", photo, `photo-${i + 1}.jpg`));
     for (const [name, value] of Object.entries(request)) form.append(name, value);
-    const fault = await mainApi.post<string | null>("/order/request-returning", form, () => null, {
+    return mainApi.change("/order/request-returning", form, () => true, {
       as: "form",
       timeout: SENDING,
       refused: refusal => REFUSALS[refusal.text("message", "")],
     });
-    return fault === null ? undefined : (fault ?? "some_thing_wrong");
   },
 };

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { lost, TOLD } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import type { UserStatus } from "~/model/start/UserStatus";
@@ -174,7 +175,7 @@ test.each([
 
 const refused = { succeeded: false, data: { isLocked: true }, error: { code: 992, message: "Closed" } };
 const refusal = { isLocked: true, errorTitle: "", errorMsg: "Closed", code: 992 };
-const failure = { failure: "some_thing_wrong" };
+const failure = lost();
 
 test.each<[string, () => Promise<unknown>, number, unknown, unknown]>([
   ["a refusal", () => signIn.loginWithEmail("a@b.vn"), 200, { message: refused }, { refusal }],
@@ -197,15 +198,9 @@ test.each<[string, () => Promise<unknown>, number, unknown, unknown]>([
     () => signIn.loginWithEmail("a@b.vn"),
     401,
     { message: refused },
-    { failure: "session_ended" },
+    { failure: "session_ended", isLost: false },
   ],
-  [
-    "a failing server's words",
-    () => signIn.getToken("zu1", "1"),
-    500,
-    { message: "Failed" },
-    { failure: "Failed" },
-  ],
+  ["a failing server's words", () => signIn.getToken("zu1", "1"), 500, { message: "Failed" }, lost("Failed")],
   [
     "a server's own page",
     () => registration.otpVerification("0912", "1"),
@@ -213,13 +208,7 @@ test.each<[string, () => Promise<unknown>, number, unknown, unknown]>([
     "<html>Bad gateway</html>",
     failure,
   ],
-  [
-    "the note that the service is off",
-    () => pin.verifyPin("1"),
-    200,
-    { message: { statusCode: 299 } },
-    { failure: "" },
-  ],
+  ["the note that the service is off", () => pin.verifyPin("1"), 200, { message: { statusCode: 299 } }, TOLD],
   [
     "an empty code",
     () => pin.requestResetQuestion("1"),

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { lost } from "~/core/Answer";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { navigator } from "~/ui/navigator/Navigator";
 import { NavigatorView } from "~/ui/navigator/NavigatorView";
@@ -55,7 +56,7 @@ test("only the button sends the PIN; a wrong one is told, the right one handed o
 test("a locked account is a dialog, and without an answer the digits stay", async () => {
   await show({});
   await field.fill("258014");
-  verifyPin.mockResolvedValueOnce({ failure: "some_thing_wrong" });
+  verifyPin.mockResolvedValueOnce(lost());
   await confirm.click();
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
   await expect.element(confirm).toBeEnabled();

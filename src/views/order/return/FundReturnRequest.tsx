@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { wordsOf } from "~/core/Answer";
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { FormControl } from "~/form/FormControl";
@@ -47,12 +48,12 @@ export const FundReturnRequest = observer(function FundReturnRequest() {
       storeId: `${read(ChooseStoreProvider).returnRequestStoreId}`,
       orderId: fields.order.value,
     };
-    const fault = await behindLoading(
+    const answer = await behindLoading(
       () => ReturnRepository.changeAndReturnGoodRequest(request, photos),
       text("Sending..."),
     );
-    if (fault) AppSnackBar.showFlushbar(text(fault));
-    else setSent(true);
+    if ("data" in answer) setSent(true);
+    else AppSnackBar.showFlushbar(text(wordsOf(answer)));
   };
   if (isSent) return <FundReQuestSuccess />;
   return (
