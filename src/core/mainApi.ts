@@ -22,8 +22,8 @@ export interface MainRequest<R> {
   as?: "form" | "secure";
   /** Milliseconds until the request gives up. */
   timeout?: number;
-  /** Asks once more where the network fails. */
-  retries?: boolean;
+  /** Asks once more where the network fails, or once after each of these pauses in milliseconds. */
+  retries?: boolean | number[];
   /** Takes every answer that comes with HTTP 200: some services don't keep to the envelope's status. */
   anyStatus?: boolean;
   refused?: RefusalReader<R>;
@@ -98,7 +98,7 @@ async function answerOf<T, R>(
   { retries, anyStatus, refused, ofMember }: MainRequest<R>,
 ): Promise<Answer<T, R>> {
   try {
-    const answer = await (retries ? retry(ask) : ask());
+    const answer = await (retries ? retry(ask, retries === true ? undefined : retries) : ask());
     const { status, body, isTold } = ofMember ? await checkAnswer(answer) : answer;
     if (isTold) return TOLD;
     const json = JsonReader.parse(body);

@@ -1,20 +1,19 @@
 import { isRetryableNetworkError } from "./http";
 import { wait } from "./wait";
 
-const ATTEMPTS = 2;
-const DELAY = 200;
+/** Milliseconds, give or take a quarter. */
+const PAUSE = 400;
 const RANDOM = 0.25;
-const LONGEST = 30_000;
 
-/** Runs the task, and once more after a short pause when the network failed it. */
-export async function retry<T>(task: () => Promise<T>): Promise<T> {
-  for (let attempt = 1; ; attempt++) {
+/** Runs the task, and again after each pause when the network failed it: once, unless more pauses are given. */
+export async function retry<T>(task: () => Promise<T>, pauses = [PAUSE]): Promise<T> {
+  for (const pause of pauses) {
     try {
       return await task();
     } catch (error) {
-      if (attempt >= ATTEMPTS || !isRetryableNetworkError(error)) throw error;
-      const spread = 1 + RANDOM * (Math.random() * 2 - 1);
-      await wait(Math.min(DELAY * 2 ** attempt * spread, LONGEST));
+      if (!isRetryableNetworkError(error)) throw error;
+      await wait(pause * (1 + RANDOM * (Math.random() * 2 - 1)));
     }
   }
+  return task();
 }

@@ -7,6 +7,9 @@ import { readTrackingDetail, type TrackingDetail } from "~/model/order/TrackingD
 /** The shopper waits for an order's state behind a spinner. */
 const PATIENCE = 60_000;
 
+/** Before a page of the list is asked for again, in milliseconds. */
+const PAUSES = [100, 100, 0];
+
 export interface HistoryFilter {
   /** The name of a step, or "all". */
   status: string;
@@ -38,7 +41,7 @@ export const ECMHistoryRepository = {
       },
       {
         query: { page, type: "loadmore", status, type_order: typeOrder },
-        retries: true,
+        retries: PAUSES,
         anyStatus: true,
       },
     );
