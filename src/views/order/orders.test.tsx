@@ -14,7 +14,7 @@ const push = (value: string) =>
 
 test("an order is followed from the list, and its step moves with a push", async () => {
   await startApp({ member: "0912345678" });
-  await openPage("/ecm-history", {});
+  await openPage("/ecm-history", { isInstant: true });
   await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
   await button("Xem chi tiết").click();
   const step = () => document.querySelector('[aria-current="step"]')?.textContent;
@@ -34,9 +34,19 @@ test("an order is followed from the list, and its step moves with a push", async
   await expect.poll(async () => (await sandbox.requests(HISTORY)).length).toBe(1);
 });
 
+test.each([
+  ["the standard deliveries", 1, "700226", "Giao hàng tiêu chuẩn"],
+  ["the fast ones, where they alone are at that step", 3, "700230", "Giao nhanh 1 giờ"],
+])("the list opens with %s", async (_, tab, order, kind) => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-history", { tab });
+  await expect.element(page.getByText(`Mã đơn hàng: ${order}`)).toBeVisible();
+  await expect.element(button(kind)).toHaveAttribute("aria-pressed", "true");
+});
+
 test("a long list goes on with its second page, after a failure too", async () => {
   await startApp({ member: "0912345678" });
-  await openPage("/ecm-history", { tab: 4 });
+  await openPage("/ecm-history", { tab: 4, isInstant: true });
   await sandbox.fail({ path: HISTORY, status: 500, times: 0 });
   await button("Giao hàng tiêu chuẩn").click();
   const retry = page.getByRole("button", { name: /thử lại/i });
@@ -56,7 +66,7 @@ test("a long list goes on with its second page, after a failure too", async () =
 
 test("news of an order stand over the list, the latest only", async () => {
   await startApp({ member: "0912345678" });
-  await openPage("/ecm-history", {});
+  await openPage("/ecm-history", { isInstant: true });
   await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
   push("700231_2");
   push("700230_4");

@@ -8,6 +8,7 @@ import { ECMHistoryCounterProvider } from "~/provider/order/ECMHistoryCounterPro
 import { HistorySource } from "~/provider/order/HistorySource";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
+import { Indicator } from "~/ui/Indicator";
 import { LoadMoreIndicator } from "~/ui/list/LoadMoreIndicator";
 import { PagedList } from "~/ui/list/PagedList";
 import { ScrollView } from "~/ui/list/ScrollView";
@@ -33,11 +34,18 @@ const makeLists = () => {
 
 /** The member's orders. */
 export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ecm-history"]) {
-  const { tab = 1, isInstant: startsInstant = true } = props;
+  const { tab = 1 } = props;
+  const { isLogin } = GlobalConfig;
+  const hasSteps = GlobalConfig.appInfo?.orderHistoryStatus === 1;
   const [lists] = useState(makeLists);
   const [step, setStep] = useState(tab);
-  const [isInstant, setInstant] = useState(startsInstant);
-  const hasSteps = GlobalConfig.appInfo?.orderHistoryStatus === 1;
+  /** None until it is known which of them to open. */
+  const [kind, setKind] = useState(props.isInstant);
+  const isInstant = kind ?? false;
+  useEffect(() => {
+    const isOpen = kind === undefined && hasSteps && isLogin;
+    if (isOpen) void areFast(lists, tab).then(found => setKind(chosen => chosen ?? found));
+  }, [kind, hasSteps, isLogin, lists, tab]);
   const shown = hasSteps ? lists[isInstant ? "instant" : "standard"] : lists.all;
 
   const open = async (order: number, status: number) => {
@@ -53,13 +61,17 @@ export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ec
   // The account tab counts them, and may lie below.
   useEffect(() => () => void read(ECMHistoryCounterProvider).orderCounting.load(), []);
 
+  const lookAt = (step: number) => {
+    setKind(isInstant);
+    setStep(step);
+  };
   const switchTo = (toInstant: boolean) => {
     // Orders may have moved on since these were looked at.
     for (const list of lists[toInstant ? "instant" : "standard"]) list.empty();
-    setInstant(toInstant);
+    setKind(toInstant);
   };
 
-  if (!GlobalConfig.isLogin) {
+  if (!isLogin) {
     return (
       <>
         <AppBar title={text("e_history_title")} />
@@ -69,7 +81,10 @@ export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ec
   }
   const orders = (list: HistorySource) => (
     <ScrollView key={shown.indexOf(list)} onRefresh={list.refreshInPlace}>
-      <PagedList source={list} indicator={<OrdersIndicator source={list} />}>
+      <PagedList
+        source={list}
+        indicator={<OrdersIndicator source={list} isKnown={!hasSteps || kind !== undefined} />}
+      >
         {order => <HistoryItem order={order} onOpen={id => open(id, hasSteps ? step : 0)} />}
       </PagedList>
     </ScrollView>
@@ -79,8 +94,8 @@ export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ec
       <AppBar title={text("e_history_title")} />
       {hasSteps ? (
         <>
-          <InstantTabbar startsInstant={startsInstant} onChange={switchTo} />
-          <Tabs key={`${isInstant}`} index={step} onSelect={setStep}>
+          <InstantTabbar isInstant={isInstant} onChange={switchTo} />
+          <Tabs key={`${isInstant}`} index={step} onSelect={lookAt}>
             <TabBar tabs={orderSteps.map(name => text(`e_tracking_${name}`))} />
             <TabPages>{shown.map(orders)}</TabPages>
           </Tabs>
@@ -92,13 +107,21 @@ export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ec
   );
 });
 
-function OrdersIndicator({ source }: { source: HistorySource }) {
+/** Whether only the fast deliveries have orders at a step. */
+async function areFast({ standard, instant }: ReturnType<typeof makeLists>, step: number): Promise<boolean> {
+  await standard[step].loadData();
+  if (standard[step].loadState !== "empty") return false;
+  await instant[step].loadData();
+  return instant[step].items.length > 0;
+}
+
+function OrdersIndicator({ source, isKnown }: { source: HistorySource; isKnown: boolean }) {
   return (
     <LoadMoreIndicator
       source={source}
       loadingMoreTextKey="e_loadmore_loading_more_item"
       finishedTextKey="e_loaded_all_the_order_items"
-      empty={<EmptyListUI descriptionKey="e_load_more_empty" />}
+      empty={isKnown ? <EmptyListUI descriptionKey="e_load_more_empty" /> : <Indicator />}
     />
   );
 }

@@ -34,7 +34,9 @@ export const ECMProductsLoadMoreList = observer(function ECMProductsLoadMoreList
           <h2>{text("e_loadmore_empty_from_search_suggest")}</h2>
         </div>
       )}
-      {GlobalConfig.appInfo?.oneHourDeliveryStatus && <InstantTabbar onChange={setHourDelivery} />}
+      {GlobalConfig.appInfo?.oneHourDeliveryStatus && (
+        <InstantTabbar isInstant={hourDelivery} onChange={setHourDelivery} />
+      )}
       <PagedList source={source} indicator={<ProductLoadmoreIndicator source={source} fromSearch />}>
         {product => <ECMProductTitle product={product} source="search_page" highlightSponsor />}
       </PagedList>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import styles from "./InstantTabbar.module.css";
 
@@ -8,18 +7,12 @@ const WAYS = [
 ];
 
 interface Props {
-  startsInstant?: boolean;
+  isInstant: boolean;
   onChange: (isInstant: boolean) => void;
 }
 
 /** Chooses between what comes within the hour and what comes another day. */
-export function InstantTabbar({ startsInstant = false, onChange }: Props) {
-  const [chosen, setChosen] = useState(startsInstant);
-  const choose = (isInstant: boolean) => {
-    if (isInstant === chosen) return;
-    setChosen(isInstant);
-    onChange(isInstant);
-  };
+export function InstantTabbar({ isInstant: chosen, onChange }: Props) {
   return (
     <div className={styles.bar}>
       {WAYS.map(({ isInstant, key, icon }) => (
@@ -28,7 +21,7 @@ export function InstantTabbar({ startsInstant = false, onChange }: Props) {
           type="button"
           className={styles.tab}
           aria-pressed={isInstant === chosen}
-          onClick={() => choose(isInstant)}
+          onClick={() => isInstant !== chosen && onChange(isInstant)}
         >
           <span className={styles.icon} style={{ maskImage: `url(/assets/images/ecommerce/${icon}.svg)` }} />
           {text(key)}
