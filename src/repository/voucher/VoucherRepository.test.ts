@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 
 vi.hoisted(() => vi.stubEnv("VITE_VOUCHER_CLIENT", "zu-test-voucher-0000"));
 
+import { lost } from "~/core/Answer";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
@@ -13,9 +14,9 @@ vi.spyOn(currentStore, "getCurrentStore").mockReturnValue({ siteCode: 1101 } as 
 GlobalConfig.userInfo = readUserInfo(new JsonReader({ customerID: 123 }));
 
 test.each([
-  ["taken", { status: "success" }, { success: true, message: "success" }],
-  ["refused", { status: "error", message: "vc_error_store" }, { success: false, message: "vc_error_store" }],
-  ["not understood", "<html>busy</html>", { success: false, message: "some_things_went_wrong" }],
+  ["taken", { status: "success" }, { data: true }],
+  ["refused", { status: "error", message: "vc_error_store" }, { refusal: "vc_error_store" }],
+  ["not understood", "<html>busy</html>", lost()],
 ])("a pushed voucher that is %s", async (_, answer, outcome) => {
   const fetch = vi.fn(async (..._: unknown[]) => new Response(JSON.stringify(answer)));
   vi.stubGlobal("fetch", fetch);

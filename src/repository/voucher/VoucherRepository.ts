@@ -1,3 +1,4 @@
+import { type Answer, isLost, lost } from "~/core/Answer";
 import { bytesToBase64 } from "~/core/bytes";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -7,12 +8,8 @@ import type { MultiCoupons } from "~/model/start/appInfoParts";
 import { readVoucherItem, type VoucherItem } from "~/model/voucher/VoucherItem";
 import type { VouchersType } from "~/model/voucher/VoucherLoyalty";
 
-/** What has come of giving the member a voucher. */
-export interface VoucherOutcome {
-  success: boolean;
-  /** A text or its key. */
-  message: string;
-}
+/** What comes of giving the member a voucher. A refusal is a text or its key. */
+export type Given = Answer<true, string>;
 
 /** Which of the shop's vouchers: all that the store offers, or those that the member has saved. */
 export type VoucherType = "all" | "isSaved";
@@ -47,28 +44,23 @@ export const VoucherRepository = {
   },
 
   /** Gives the customer the voucher that a push message told of. */
-  async mappingVoucher(type: number, voucherId: number): Promise<VoucherOutcome> {
+  mappingVoucher(type: number, voucherId: number): Promise<Given> {
     const describe = () => {
       const request = describeRequest();
       return { ...request, voucherID: voucherId, siteCode: request.sitecode, type };
     };
-    const answer = await mainApi.post("voucher/mapping-voucher", describe, () => DONE, saving());
-    return answer ?? { success: false, message: "some_things_went_wrong" };
+    return mainApi.change("voucher/mapping-voucher", describe, () => true, saving);
   },
 
   /** Saves a voucher to the account of the customer who is signed in with the shop. */
-  saveVoucher(wanted: ToSave): Promise<VoucherOutcome> {
-    return save(wanted, () => ({ client: clientKey(), sitecode: siteCode(), platform: 1 }), saving());
+  saveVoucher(wanted: ToSave): Promise<Given> {
+    return save(wanted, () => ({ client: clientKey(), sitecode: siteCode(), platform: 1 }), saving);
   },
 
   /** The same for the member of the loyalty programme, whose back end may be off. */
-  saveZuVoucher(wanted: ToSave): Promise<VoucherOutcome> {
+  saveZuVoucher(wanted: ToSave): Promise<Given> {
     const client = keyOf(GlobalConfig.userInfoLoyalty?.id ?? "");
-    return save(wanted, () => ({ client, sitecode: siteCode() }), {
-      ...saving(),
-      ofMember: true,
-      told: TOLD,
-    });
+    return save(wanted, () => ({ client, sitecode: siteCode() }), { ...saving, ofMember: true });
   },
 
   /** Looks for a voucher with a code: null where there is none. */
@@ -83,23 +75,26 @@ export const VoucherRepository = {
   },
 };
 
-const DONE: VoucherOutcome = { success: true, message: "success" };
-/** What the shopper has been told already isn't said again. */
-const TOLD: VoucherOutcome = { success: false, message: "" };
+/** The back end's keys that the app has words for under another one. */
+const KEYS: Record<string, string | undefined> = {
+  unexpected_error_max_voucher: "vc_max_voucher_error",
+  unexpected_error_voucher_id: "vc_not_found_error",
+  unexpected_error_store: "vc_error_store",
+  unexpected_error_customer_id: "vc_not_found_user",
+};
 
-const saving = (): MainRequest<VoucherOutcome> => ({
+const saving: MainRequest<string> = {
   as: "secure",
   timeout: SAVING,
-  refused: refusal => ({ success: false, message: refusal.text("message") }),
-});
+  refused(refusal) {
+    const message = refusal.text("message");
+    return KEYS[message] ?? message;
+  },
+};
 
 const TYPES: Record<string, string | undefined> = { Voucher: "1", PMH: "2" };
 
-async function save(
-  wanted: ToSave,
-  describe: () => object,
-  request: MainRequest<VoucherOutcome>,
-): Promise<VoucherOutcome> {
+async function save(wanted: ToSave, describe: () => object, request: MainRequest<string>): Promise<Given> {
   const isOne = "type" in wanted;
   const body = () => ({
     voucher: (isOne ? wanted.voucherId : undefined) ?? null,
@@ -108,19 +103,9 @@ async function save(
     ...describe(),
   });
   const path = isOne ? "voucher/add-voucher" : "voucher/add-code";
-  const { success, message } = (await mainApi.post(path, body, () => DONE, request)) ?? FAILED;
-  return { success, message: KEYS[message] ?? message };
+  const answer = await mainApi.change(path, body, () => true as const, request);
+  return isLost(answer) ? lost("load_error_message") : answer;
 }
-
-const FAILED: VoucherOutcome = { success: false, message: "load_error_message" };
-
-/** The back end's keys that the app has words for under another one. */
-const KEYS: Record<string, string | undefined> = {
-  unexpected_error_max_voucher: "vc_max_voucher_error",
-  unexpected_error_voucher_id: "vc_not_found_error",
-  unexpected_error_store: "vc_error_store",
-  unexpected_error_customer_id: "vc_not_found_user",
-};
 
 const describeCoupons = ({ coupons = [] }: MultiCoupons) =>
   coupons.map(({ type, value }) => ({ type: type === "pmh" ? 2 : 1, id: value }));

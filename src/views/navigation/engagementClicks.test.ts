@@ -51,8 +51,8 @@ test.each([
 });
 
 test.each([
-  ["given", { success: true, message: "success" }, ["12", { myVoucher: true }]],
-  ["refused", { success: false, message: "Hết lượt" }, ["Hết lượt"]],
+  ["given", { data: true as const }, ["12", { myVoucher: true }]],
+  ["refused", { refusal: "Hết lượt" }, ["Hết lượt"]],
 ])("a voucher that is %s to a guest who signs in for it", async (_, answer, expected) => {
   mapping.mockResolvedValue(answer);
   thisRun.homeReady = false;

@@ -1,6 +1,8 @@
+import { wordsOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { wholeNumber } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
+import { givenOrNot } from "~/provider/voucher/givenOrNot";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -12,7 +14,7 @@ export async function mapVoucher(voucherId: string, type: string): Promise<void>
   const [id, kind] = [voucherId, type].map(wholeNumber);
   if (id === undefined || kind === undefined) throw new TypeError("the voucher or its kind is no number");
   if (GlobalConfig.isGuest) return openSignIn(() => mapVoucher(voucherId, type));
-  const { success, message } = await behindLoading(() => VoucherRepository.mappingVoucher(kind, id));
-  if (success) await linkToVoucherDetail(voucherId, { myVoucher: true });
-  else AppSnackBar.showFlushbar(text(message));
+  const answer = await behindLoading(() => givenOrNot(VoucherRepository.mappingVoucher(kind, id), { id }));
+  if ("data" in answer) await linkToVoucherDetail(voucherId, { myVoucher: true });
+  else AppSnackBar.showFlushbar(text(wordsOf(answer)));
 }

@@ -1,3 +1,4 @@
+import { wordsOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -6,8 +7,9 @@ import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { isUsedUp, toBrandTrackingJson, toTrackingJson } from "~/model/voucher/voucherFacts";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { exchangePoints } from "~/provider/voucher/exchangePoints";
+import { givenOrNot } from "~/provider/voucher/givenOrNot";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
-import { type ToSave, type VoucherOutcome, VoucherRepository } from "~/repository/voucher/VoucherRepository";
+import { type Given, type ToSave, VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { behindLoading } from "~/ui/dialog/behindLoading";
@@ -35,7 +37,7 @@ export async function saveFreeVoucher(voucher: VoucherLoyalty): Promise<boolean>
 /** Saves a voucher of the shop to the account of whoever a request is for. Whatever comes of it is told. */
 export async function saveShopVoucher(
   voucher: VoucherLoyalty,
-  request: (wanted: ToSave) => Promise<VoucherOutcome>,
+  request: (wanted: ToSave) => Promise<Given>,
 ): Promise<boolean> {
   const saved = read(SavedVouchers);
   const { vouchersType: type, id: voucherId } = voucher;
@@ -44,9 +46,10 @@ export async function saveShopVoucher(
     return false;
   }
   if (saved.has(voucher)) return false;
-  const { success, message } = await behindLoading(() => request({ voucherId, type }));
-  if (!success) {
-    if (message) AppSnackBar.showFlushbar(text(message));
+  const answer = await behindLoading(() => givenOrNot(request({ voucherId, type }), voucher));
+  if (!("data" in answer)) {
+    const words = wordsOf(answer);
+    if (words) AppSnackBar.showFlushbar(text(words));
     return false;
   }
   read(GetPointProvider).increaseVoucher();

@@ -5,6 +5,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { CardProvider } from "~/provider/member/CardProvider";
+import { givenOrNot } from "~/provider/voucher/givenOrNot";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ask } from "~/ui/dialog/ask";
@@ -44,9 +45,11 @@ async function save(): Promise<void> {
   const { ldpVoucher, multiCouponsNewCustomer } = GlobalConfig.appInfo ?? {};
   if (!ldpVoucher) return navigator.popUntil("/home");
   const coupon = multiCouponsNewCustomer?.coupons?.[0];
-  const wanted = { voucherId: coupon?.value, type: "PMH" } as const;
+  const voucher = { id: coupon?.value, vouchersType: "PMH" } as const;
+  const wanted = { voucherId: voucher.id, type: voucher.vouchersType };
   const success =
-    coupon !== undefined && (await behindLoading(() => VoucherRepository.saveVoucher(wanted))).success;
+    coupon !== undefined &&
+    "data" in (await behindLoading(() => givenOrNot(VoucherRepository.saveVoucher(wanted), voucher)));
   appAnalytics.logCommonEvent("receive_welcome_voucher", { status: success ? 1 : 0 });
   void read(CardProvider).getUserInfoStatus();
   await (success ? successDialog() : failedDialog());
