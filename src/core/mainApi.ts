@@ -106,6 +106,7 @@ async function answerOf<T, R>(
     if (isSuccess) return { data: read(json) };
     const refusal = refused?.(json, status);
     if (refusal !== undefined) return { refusal };
+    return lost(json.text("message", "") || undefined);
   } catch {
     // No answer came, or none that can be read.
   }

@@ -1,16 +1,16 @@
+import type { Answer } from "~/core/Answer";
 import { JsonError, JsonReader } from "~/core/JsonReader";
 import { type ECMProduct, readCartLine } from "../product/ECMProduct";
 import { readVoucherLoyalty, type VouchersType } from "../voucher/VoucherLoyalty";
 import { voucherLists, vouchersTypes } from "./cartVouchers";
 import { readPWPItem } from "./PWPItem";
 
-/** What the back end says of a cart that was saved or asked for. */
-export type ResponseCart = CartAnswer | CartRefusal;
+/** What comes of a cart that was saved or asked for. */
+export type ResponseCart = Answer<CartAnswer, CartRefusal>;
 
 /** The cart as the back end has priced it. */
 export type CartAnswer = ReturnType<typeof readCartAnswer>;
 export const readCartAnswer = (json: JsonReader) => ({
-  status: "success" as const,
   listProduct: json.wholeList("listProduct", readCartLine, []),
   vouchers: vouchersTypes.flatMap(type =>
     json.list(voucherLists[type].answered, voucher => readVoucherLoyalty(voucher, type), []),
@@ -30,16 +30,20 @@ export function readSavedCart(json: JsonReader): CartAnswer {
   return readCartAnswer(json);
 }
 
-export type CartRefusal = ReturnType<typeof readCartRefusal>;
-export const readCartRefusal = (json: JsonReader) => {
+/** Reads why the back end doesn't want a cart. Any other failure tells nothing of that: it may have come through. */
+export function readCartRefusal(json: JsonReader): CartRefusal | undefined {
   const message = json.value("message");
-  const key = typeof message === "string" ? message : Array.isArray(message) ? LOYALTY_VOUCHERS : UNKNOWN;
+  const key = Array.isArray(message) ? LOYALTY_VOUCHERS : `${message}`;
+  const isAboutCart = key === LOYALTY_VOUCHERS || /^(unexpected_error|error_quick_ecommerce)_/.test(key);
+  return isAboutCart ? readRefusal(json, key) : undefined;
+}
+
+export type CartRefusal = ReturnType<typeof readRefusal>;
+const readRefusal = (json: JsonReader, key: string) => {
+  const message = json.value("message");
   return {
-    status: "failed" as const,
     /** The key of why not. */
     message: key,
-    /** Whether the back end has looked at the cart and doesn't want it. Else it may have come through or not. */
-    isFinal: key === LOYALTY_VOUCHERS || /^(unexpected_error|error_quick_ecommerce)_/.test(key),
     /** The back end's cart, where that is what it doesn't want any more. */
     lines: readLines(json.value("cart")),
     /** Those of products that a shopper may buy only so often. */
@@ -93,8 +97,6 @@ const readLimit = (json: JsonReader): [string, number] => [
 
 /** The back end then tells of each of the programme's vouchers what is wrong with it, if anything. */
 const LOYALTY_VOUCHERS = "apply_voucher_error";
-
-const UNKNOWN = "some_thing_wrong";
 
 const readReason = (json: JsonReader) => (json.bool("isValid", true) ? "" : json.text("message", ""));
 

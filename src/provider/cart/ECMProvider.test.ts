@@ -1,8 +1,10 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { dataOf } from "~/core/Answer";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
+import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { readUserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { UserStatus } from "~/model/start/UserStatus";
@@ -38,8 +40,8 @@ beforeEach(async () => {
 
 /** What the back end's cart holds, asked behind the app's back. */
 async function confirmed() {
-  const answer = await ECMRepository.loadCartOnlineBaseStore();
-  return answer.status === "success" && countsIn(answer.listProduct);
+  const cart = dataOf(await ECMRepository.loadCartOnlineBaseStore());
+  return cart && countsIn(cart.listProduct);
 }
 
 test("what a guest has chosen joins what the member's cart holds", async () => {
@@ -129,7 +131,7 @@ test("a refusal takes back what it refuses, and nothing else", async () => {
   const refused = cart.saveTemporaryCart();
   await expect.poll(() => sandbox.requests(`${CART}/save`)).toHaveLength(2);
   cart.addNewProduct(bananas, 4);
-  expect(await refused).toMatchObject({ status: "failed", message: "unexpected_error_product" });
+  expect(await refused).toMatchObject({ refusal: { message: "unexpected_error_product" } });
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [bananas.id]: 4 });
   await cart.saveTemporaryCart();
   expect(await confirmed()).toEqual({ [apples.id]: 2, [bananas.id]: 4 });
@@ -141,7 +143,7 @@ test("an answer that doesn't tell of the cart empties none", async () => {
   const { listProduct, ...rest } = SAVED;
   await sandbox.fail({ path: `${CART}/save`, status: 200, body: rest });
   cart.addNewProduct(products[0], 3);
-  expect(await cart.saveTemporaryCart()).toMatchObject({ status: "failed" });
+  expect(await cart.saveTemporaryCart()).toMatchObject({ isLost: true });
   expect(countsIn(cart.cartProducts)).toEqual({ [products[0].id]: 2 });
 });
 
@@ -151,7 +153,7 @@ test("a cart that the back end refuses to show can be changed all the same", asy
   await cart.viewCartOnlineBaseStore();
   await cart.viewCartOnlineBaseStore();
   cart.addNewProduct(products[0], 2);
-  expect(await cart.saveTemporaryCart()).toMatchObject({ status: "success" });
+  expect(await cart.saveTemporaryCart()).toHaveProperty("data");
   expect(await confirmed()).toEqual({ [products[0].id]: 2 });
 });
 
@@ -224,15 +226,14 @@ test("what is no longer in the store's range leaves the cart, and can be named a
   cart.addNewProduct(apples, 2);
   cart.addNewProduct(oranges, 1);
   await cart.saveTemporaryCart();
-  const answer = await ECMRepository.loadCartOnlineBaseStore();
-  if (answer.status !== "success") throw new Error("the cart can't be had");
+  const answer = dataOf(await ECMRepository.loadCartOnlineBaseStore()) as CartAnswer;
   const [, second] = answer.listProduct;
   const view = vi.spyOn(ECMRepository, "loadCartOnlineBaseStore");
   onTestFinished(() => view.mockRestore());
-  view.mockResolvedValue({
-    ...answer,
-    listProduct: answer.listProduct.map(line => (line === second ? { ...line, name: "", disable: 2 } : line)),
-  });
+  const listProduct = answer.listProduct.map(line =>
+    line === second ? { ...line, name: "", disable: 2 } : line,
+  );
+  view.mockResolvedValue({ data: { ...answer, listProduct } });
   for (let i = 0; i < 2; i++) {
     await cart.viewCartOnlineBaseStore();
     expect(cart.cartProducts).toHaveLength(1);

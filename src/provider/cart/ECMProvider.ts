@@ -8,6 +8,7 @@ import {
   runInAction,
   when,
 } from "mobx";
+import { lost } from "~/core/Answer";
 import { currentMember } from "~/core/currentMember";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -17,7 +18,6 @@ import type { PWPItem } from "~/model/cart/PWPItem";
 import {
   type Cart,
   type CartAnswer,
-  type CartRefusal,
   type ResponseCart,
   readCartAnswer,
   type VoucherNotes,
@@ -26,7 +26,7 @@ import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { isAdultsOnly, lineTotal } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { onLeave } from "~/platform/app";
-import { ECMRepository, NO_ANSWER } from "~/repository/cart/ECMRepository";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import {
@@ -180,9 +180,9 @@ export class ECMProvider {
     await this.loaded;
     runInAction(() => (this.viewStatus = "loading"));
     if (!this.isSettled) await this.saveTemporaryCart();
-    const { status } = await this.inTurn(() => this.look());
-    if (status === "success" && !this.isInStep) await this.saveTemporaryCart();
-    return status === "success";
+    const isSeen = "data" in (await this.inTurn(() => this.look()));
+    if (isSeen && !this.isInStep) await this.saveTemporaryCart();
+    return isSeen;
   }
 
   /** Hands the lines that were chosen before the sign-in over to the member's cart at the back end. */
@@ -265,12 +265,12 @@ export class ECMProvider {
       const seen = await this.look();
       if (cartNumber !== this.cartNumber) return seen;
       // A cart that can't be seen at all is replaced unseen, or the shopper never had another one.
-      if (seen.status === "failed" && this.refusedLooks < MOST_REFUSALS) {
+      if (!("data" in seen) && this.refusedLooks < MOST_REFUSALS) {
         if (!this.isSettled) await tell(seen);
         return this.takeBack(wanted, seen);
       }
     }
-    if (this.isInStep) return this.cartResponse;
+    if (this.isInStep) return { data: this.cartResponse };
     const sent = this.cart;
     const valid = withoutMissedVouchers(sent);
     if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
@@ -285,22 +285,23 @@ export class ECMProvider {
     this.isSure = false;
     const answer = await ECMRepository.saveTempCartOnline(cart, { pwpLevelId: this.activePwpLevel?.id });
     if (cartNumber !== this.cartNumber) return answer;
-    if (answer.status === "success") {
-      tellLeftOut(cart, answer);
-      this.accept(answer, wanted);
+    if ("data" in answer) {
+      tellLeftOut(cart, answer.data);
+      this.accept(answer.data, wanted);
       return answer;
     }
-    if (answer.isFinal) {
+    const refusal = "refusal" in answer ? answer.refusal : undefined;
+    if (refusal) {
       this.known = known;
       this.isSure = true;
+      if (refusal.wrongVouchers.length > 0) runInAction(() => (this.voucherNotes = refusal.voucherNotes));
     }
-    if (answer.wrongVouchers.length > 0) runInAction(() => (this.voucherNotes = answer.voucherNotes));
     await tell(answer);
     if (cartNumber !== this.cartNumber) return answer;
-    const corrected = correctCart(cart, answer, this.kept);
+    const corrected = refusal && correctCart(cart, refusal, this.kept);
     if (!corrected) return this.takeBack(wanted, answer);
     const second = await this.send(corrected, wanted);
-    return answer.limits.length > 0 ? answer : second;
+    return refusal.limits.length > 0 ? answer : second;
   }
 
   /** Looks at the back end's cart. */
@@ -308,10 +309,10 @@ export class ECMProvider {
     const { cartNumber } = this;
     const answer = await this.loadCart();
     if (cartNumber !== this.cartNumber) return answer;
-    this.refusedLooks = answer.status === "failed" && answer.isFinal ? this.refusedLooks + 1 : 0;
+    this.refusedLooks = "refusal" in answer ? this.refusedLooks + 1 : 0;
     runInAction(() => {
-      this.viewStatus = answer.status === "success" ? "complete" : "error";
-      if (answer.status === "success") this.accept(answer, this.known, this.kept);
+      this.viewStatus = "data" in answer ? "complete" : "error";
+      if ("data" in answer) this.accept(answer.data, this.known, this.kept);
     });
     return answer;
   }
@@ -319,11 +320,12 @@ export class ECMProvider {
   /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
   private async loadCart(): Promise<ResponseCart> {
     if (this.isOrdered) await this.empty();
-    if (this.isOrdered) return NO_ANSWER;
+    if (this.isOrdered) return lost();
     const answer = await ECMRepository.loadCartOnlineBaseStore();
-    const corrected = answer.status === "failed" && correctSeenCart(answer, this.kept);
+    const refusal = "refusal" in answer ? answer.refusal : undefined;
+    const corrected = refusal && correctSeenCart(refusal, this.kept);
     if (!corrected) return answer;
-    if (answer.wrongVouchers.length > 0) void tell(answer);
+    if (refusal.wrongVouchers.length > 0) void tell(answer);
     return ECMRepository.saveTempCartOnline(corrected);
   }
 
@@ -359,7 +361,7 @@ export class ECMProvider {
   }
 
   /** Takes back what a request was to change. */
-  private takeBack(wanted: Cart, answer: CartRefusal): CartRefusal {
+  private takeBack(wanted: Cart, answer: ResponseCart): ResponseCart {
     this.show(withChangesOf(this.kept, wanted, this.cart));
     return answer;
   }
@@ -415,7 +417,7 @@ export class ECMProvider {
 
   private clear(): void {
     clearTimeout(this.timer);
-    for (const resolve of this.waiting.splice(0)) resolve(Promise.resolve(NO_ANSWER));
+    for (const resolve of this.waiting.splice(0)) resolve(Promise.resolve(lost()));
     this.cartNumber += 1;
     this.isOrdered = false;
     this.cartResponse = EMPTY;
@@ -481,8 +483,11 @@ function asSold(product: ECMProduct): ECMProduct {
   return isAtMemberPrice ? { ...product, type: ProductType.normal } : product;
 }
 
-/** Tells why the back end refuses a cart. Resolves when the shopper has read what needs an answer. */
-async function tell({ message, limits, reasons, voucherNotes }: CartRefusal): Promise<void> {
+/** Tells why a cart couldn't be saved. Resolves when the shopper has read what needs an answer. */
+async function tell(answer: ResponseCart): Promise<void> {
+  if ("failure" in answer && answer.failure) void events.cartRefused.announce({ message: answer.failure });
+  if (!("refusal" in answer)) return;
+  const { message, limits, reasons, voucherNotes } = answer.refusal;
   if (limits.length > 0) await showBuyLimitDialog(limits);
   else void events.cartRefused.announce({ message: reasons.join("\n") || message, voucherNotes });
 }

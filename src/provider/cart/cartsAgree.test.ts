@@ -1,10 +1,12 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { dataOf } from "~/core/Answer";
 import { currentMember } from "~/core/currentMember";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
+import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { readUserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
 import { UserStatus } from "~/model/start/UserStatus";
@@ -222,8 +224,7 @@ class Shopper {
     do await cart.viewCartOnlineBaseStore();
     while (!cart.isSettled);
 
-    const answer = await ECMRepository.loadCartOnlineBaseStore();
-    if (answer.status === "failed") throw new Error(answer.message);
+    const answer = dataOf(await ECMRepository.loadCartOnlineBaseStore()) as CartAnswer;
     const [screen, backEnd] = [cart.cartProducts, answer.listProduct].map(describe);
     expect(screen).toEqual(backEnd);
     await written();

@@ -9,13 +9,13 @@ export function changeOtherCart(storeId: number, before: Cart, after: Cart): () 
   const member = currentMember();
   return async () => {
     const seen = await ECMRepository.loadCartOnlineBaseStore(storeId);
-    if (seen.status === "failed" || member !== currentMember()) return;
-    const { listProduct: lines, vouchers, pwpItems } = seen;
+    if (!("data" in seen) || member !== currentMember()) return;
+    const { listProduct: lines, vouchers, pwpItems } = seen.data;
     const pwpLevelId = pwpItems.find(({ isActive }) => isActive)?.id;
 
     const save = async (cart: Cart): Promise<void> => {
       const answer = await ECMRepository.saveTempCartOnline(cart, { storeId, pwpLevelId });
-      const corrected = answer.status === "failed" && correctCart(cart, answer, { lines, vouchers });
+      const corrected = "refusal" in answer && correctCart(cart, answer.refusal, { lines, vouchers });
       if (corrected) await save(corrected);
     };
     await save(withChangesOf({ lines, vouchers }, before, after));

@@ -1,7 +1,8 @@
+import { lost, TOLD } from "~/core/Answer";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { JsonReader } from "~/core/JsonReader";
-import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
+import type { JsonReader } from "~/core/JsonReader";
+import { mainApi, noSuchThing } from "~/core/mainApi";
 import { nameVoucher, voucherLists, vouchersTypes } from "~/model/cart/cartVouchers";
 import {
   type Cart,
@@ -19,7 +20,7 @@ const SAVING = 60_000;
 /** The cart that the back end keeps for each shopper and store, and what is asked about products one by one. */
 export const ECMRepository = {
   /** Puts a cart in the place of the back end's. Gives the one that comes of it. */
-  async saveTempCartOnline(
+  saveTempCartOnline(
     cart: Cart,
     { storeId = GlobalConfig.storeId, pwpLevelId }: { storeId?: number; pwpLevelId?: number } = {},
   ): Promise<ResponseCart> {
@@ -30,13 +31,25 @@ export const ECMRepository = {
       idLevel: hasOffers ? pwpLevelId : undefined,
       ...describeVouchers(cart),
     };
-    const request = { ...ofCart, query: { storeId }, timeout: SAVING };
-    return (await mainApi.post("/loyalty/cart/save", body, readSavedCart, request)) ?? NO_ANSWER;
+    const request = { query: { storeId }, ofMember: true, timeout: SAVING, refused: readCartRefusal };
+    return mainApi.change("/loyalty/cart/save", body, readSavedCart, request);
   },
 
   async loadCartOnlineBaseStore(storeId = GlobalConfig.storeId): Promise<ResponseCart> {
-    const request = { ...ofCart, query: { storeId }, retries: true, timeout: PATIENCE };
-    return (await mainApi.get("/loyalty/cart/view", readCartAnswer, request)) ?? NO_ANSWER;
+    const read = (answer: JsonReader): ResponseCart => ({ data: readCartAnswer(answer) });
+    const refused = (answer: JsonReader): ResponseCart | undefined => {
+      const refusal = readCartRefusal(answer);
+      return refusal && { refusal };
+    };
+    const request = {
+      query: { storeId },
+      ofMember: true,
+      retries: true,
+      timeout: PATIENCE,
+      refused,
+      told: TOLD,
+    };
+    return (await mainApi.get("/loyalty/cart/view", read, request)) ?? lost();
   },
 
   /** Empties the back end's cart. */
@@ -72,11 +85,6 @@ export const ECMRepository = {
     return total ?? 0;
   },
 };
-
-const ofCart: MainRequest<ResponseCart> = { ofMember: true, refused: readCartRefusal };
-
-/** What stands for an answer that didn't come, or can't be read. */
-export const NO_ANSWER = readCartRefusal(new JsonReader({ message: "some_thing_wrong" }));
 
 function describeLine({ id, barcode, count, type, schemeId, gift }: ECMProduct) {
   const chosen = gift?.list.filter(({ count }) => count > 0).map(({ id, count }) => ({ id, count }));

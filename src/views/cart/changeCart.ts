@@ -33,7 +33,8 @@ export async function putIntoCart(
   if ((isNew || asksAgain) && !(await agree(product))) return "stopped";
   if (cart.checkOutOfStock(product) || cart.addNewProduct(product, quantity)) return "stopped";
   const answer = await behindLoading(() => cart.saveTemporaryCart());
-  if (answer.status === "failed") return answer.limits.length > 0 ? "limited" : "refused";
+  if ("refusal" in answer && answer.refusal.limits.length > 0) return "limited";
+  if (!("data" in answer)) return "refused";
   return quantity === 0 ? "done" : (lookAtLine(product) ?? tellLeftOut());
 }
 
@@ -57,11 +58,11 @@ export async function stepInCart(product: ECMProduct, quantity: number, event?: 
   if (!isDeliveredNow(product) || !isGiftAllowed(product)) return;
   if (cart.addNewProduct(product, quantity)) return;
   steps.set(product.id, { product, before, quantity, event });
-  const { status } = await cart.saveSoon();
+  const answer = await cart.saveSoon();
   // The first of those who have waited for this save tells of all changes.
   const saved = [...steps.values()];
   steps.clear();
-  if (status === "failed") return;
+  if (!("data" in answer)) return;
   for (const { product, quantity } of saved) {
     if (quantity === 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
   }

@@ -12,12 +12,11 @@ export async function removeLine(line: ECMProduct): Promise<void> {
   const cart = read(ECMProvider);
   const place = placeOf(cart.cartProducts, line);
   cart.addNewProduct(line, 0);
-  const { status } = await cart.saveTemporaryCart();
-  if (status === "failed") return;
+  if (!("data" in (await cart.saveTemporaryCart()))) return;
   appAnalytics.logOrderOnlineRemoveFromCart(line);
   const putBack = async () => {
     if (cart.addNewProduct(line, line.count, place)) return;
-    if ((await cart.saveTemporaryCart()).status === "success") sayAdded();
+    if ("data" in (await cart.saveTemporaryCart())) sayAdded();
   };
   AppSnackBar.showFlushbar(text("e_deleted_product"), {
     action: { label: text("e_undo"), onPress: putBack },

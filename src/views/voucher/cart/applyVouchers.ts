@@ -17,7 +17,7 @@ import { goWithDelivery } from "./goWithDelivery";
 export async function applyVouchers(vouchers: VoucherLoyalty[]): Promise<boolean> {
   if (!(await goWithCart(vouchers))) return false;
   const answer = await putIntoCart(vouchers);
-  return answer.status === "success" || answer.isFinal;
+  return !("failure" in answer);
 }
 
 /** Puts a voucher into the cart alone, and shows it there. */
