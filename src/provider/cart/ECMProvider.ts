@@ -42,7 +42,7 @@ import {
   withoutOrdered,
 } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
-import { correctCart, correctSeenCart, withoutMissedVouchers } from "./correctCart";
+import { correctCart, correctSeenCart, correctVouchers, withoutMissedVouchers } from "./correctCart";
 import { showBuyLimitDialog } from "./showBuyLimitDialog";
 import { withGift } from "./withGift";
 
@@ -272,7 +272,7 @@ export class ECMProvider {
     }
     if (this.isInStep) return { data: this.cartResponse };
     const sent = this.cart;
-    const valid = withoutMissedVouchers(sent);
+    const valid = withoutMissedVouchers(sent, this.kept);
     if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
     return this.send(valid, sent);
   }
@@ -286,7 +286,10 @@ export class ECMProvider {
     const answer = await ECMRepository.saveTempCartOnline(cart, { pwpLevelId: this.activePwpLevel?.id });
     if (cartNumber !== this.cartNumber) return answer;
     if ("data" in answer) {
-      tellLeftOut(cart, answer.data);
+      const missing = missingVouchers(cart, answer.data);
+      tellMissing(missing);
+      const corrected = correctVouchers(cart, missing, this.kept);
+      if (corrected) return this.send(corrected, wanted);
       this.accept(answer.data, wanted);
       return answer;
     }
@@ -467,13 +470,13 @@ export class ECMProvider {
   }
 }
 
-/** The back end may take a cart, but not its voucher, and say nothing of that. */
-function tellLeftOut({ vouchers }: Cart, answer: CartAnswer): void {
-  const left = vouchers.find(
-    ({ vouchersType }) => !answer.vouchers.some(other => other.vouchersType === vouchersType),
-  );
-  if (!left) return;
-  const message = left.vouchersType === "PMH" ? "unexpected_error_pmh_total_price" : "vc_cart_not_valid";
+/** The back end may take a cart, but not its vouchers, and say nothing of that. */
+const missingVouchers = ({ vouchers }: Cart, answer: CartAnswer) =>
+  vouchers.filter(({ vouchersType }) => !answer.vouchers.some(other => other.vouchersType === vouchersType));
+
+function tellMissing([first]: VoucherLoyalty[]): void {
+  if (!first) return;
+  const message = first.vouchersType === "PMH" ? "unexpected_error_pmh_total_price" : "vc_cart_not_valid";
   void events.cartRefused.announce({ message });
 }
 

@@ -1,6 +1,7 @@
 import type { Cart, CartRefusal, ErrorProduct } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { giftTotal } from "~/model/product/productFacts";
+import { isExcluded } from "~/model/voucher/exclusion";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { checkEqual } from "~/model/voucher/voucherFacts";
 import { changesBetween, withGiftsOf, withinLimits } from "./cartLines";
@@ -17,18 +18,40 @@ const GIFT_ERRORS = [
 export function correctCart(cart: Cart, refusal: CartRefusal, accepted: Cart): Cart | undefined {
   const { lines, vouchers } = cart;
   const { message, limits, wrongVouchers } = refusal;
-  const isRight = ({ vouchersType }: VoucherLoyalty) => !wrongVouchers.includes(vouchersType);
-  // One that another was to replace stays. It is only wrong itself when it was sent again.
-  const isBefore = (voucher: VoucherLoyalty) =>
-    !isRight(voucher) && !vouchers.some(sent => checkEqual(sent, voucher));
+  const wrong = vouchers.filter(({ vouchersType }) => wrongVouchers.includes(vouchersType));
   const corrected = {
     lines: GIFT_ERRORS.includes(message)
       ? withRightGifts(lines, accepted.lines, refusal)
       : withoutWrongOffers(withinLimits(lines, limits), refusal),
-    vouchers: [...vouchers.filter(isRight), ...accepted.vouchers.filter(isBefore)],
+    vouchers: withoutWrongVouchers(vouchers, wrong, accepted.vouchers),
   };
-  const isOther = !vouchers.every(isRight) || changesBetween(lines, corrected.lines).length > 0;
+  const isOther = wrong.length > 0 || changesBetween(lines, corrected.lines).length > 0;
   return isOther ? corrected : undefined;
+}
+
+/**
+ * What a cart becomes that the back end has taken, but without some vouchers. Nothing where it can stay as it is: none
+ * comes back in their place.
+ */
+export function correctVouchers(cart: Cart, missing: VoucherLoyalty[], accepted: Cart): Cart | undefined {
+  const vouchers = withoutWrongVouchers(cart.vouchers, missing, accepted.vouchers);
+  return vouchers.every(voucher => cart.vouchers.includes(voucher)) ? undefined : { ...cart, vouchers };
+}
+
+/** The back end only names types. What it has taken before is wrong itself where nothing of them is new. */
+function withoutWrongVouchers(vouchers: VoucherLoyalty[], wrong: VoucherLoyalty[], before: VoucherLoyalty[]) {
+  const added = wrong.filter(voucher => !before.some(other => checkEqual(other, voucher)));
+  return withoutVouchers(vouchers, added.length > 0 ? added : wrong, before);
+}
+
+/** Takes some vouchers out. Those of the cart before stay that they were to take the place of. */
+function withoutVouchers(vouchers: VoucherLoyalty[], wrong: VoucherLoyalty[], before: VoucherLoyalty[]) {
+  const left = vouchers.filter(voucher => !wrong.includes(voucher));
+  const isReplaced = (voucher: VoucherLoyalty) =>
+    wrong.some(other => isExcluded(other, voucher)) &&
+    !left.some(other => isExcluded(other, voucher)) &&
+    !vouchers.some(other => checkEqual(other, voucher));
+  return [...left, ...before.filter(isReplaced)];
 }
 
 /** The gifts as the back end last took them. Those that it doesn't take any more go, so that the rest can change. */
@@ -75,8 +98,9 @@ function withoutWrongOffers(lines: Cart["lines"], { message, wrongOffer }: CartR
   );
 }
 
-/** Takes out the vouchers for which the cart has become too cheap. The back end would refuse it with them. */
-export function withoutMissedVouchers({ lines, vouchers }: Cart): Cart {
+/** Takes out the vouchers for which the cart is too cheap. The back end would refuse it with them. */
+export function withoutMissedVouchers(cart: Cart, accepted: Cart): Cart {
+  const { lines, vouchers } = cart;
   const priceOf = (some: Cart["lines"]) =>
     some.reduce((sum, { price, count, gift }) => sum + price * count + giftTotal(gift), 0);
   const all = priceOf(lines);
@@ -85,6 +109,8 @@ export function withoutMissedVouchers({ lines, vouchers }: Cart): Cart {
     if (vouchersType === "PMH" || vouchersType === "FunderZuLoyalty") return total > all;
     return vouchersType === "Voucher" && forOrderVouchers > 0 && total > forOrderVouchers;
   };
-  const left = vouchers.filter(voucher => !isMissed(voucher));
-  return left.length < vouchers.length ? { lines, vouchers: left } : { lines, vouchers };
+  const missed = vouchers.filter(isMissed);
+  if (missed.length === 0) return cart;
+  const before = accepted.vouchers.filter(voucher => !isMissed(voucher));
+  return { lines, vouchers: withoutVouchers(vouchers, missed, before) };
 }

@@ -3,22 +3,12 @@ import { dataOf } from "~/core/Answer";
 import { ApiResponse } from "~/core/ApiResponse";
 import { onSignOut } from "~/core/currentMember";
 import { read } from "~/core/read";
-import type { VoucherLoyalty, VouchersType } from "~/model/voucher/VoucherLoyalty";
+import { isExcluded, withVoucher } from "~/model/voucher/exclusion";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { checkEqual } from "~/model/voucher/voucherFacts";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
 import { ECMProvider } from "../cart/ECMProvider";
-
-/**
- * What may not be chosen together: one voucher for the delivery, and either one gift voucher alone or one voucher of
- * the shop with one that Zu! pays for. Of the others there may be any number.
- */
-const EXCLUDED: Record<VouchersType, VouchersType[]> = {
-  Delivery: ["Delivery"],
-  Voucher: ["Voucher", "PMH"],
-  PMH: ["Voucher", "PMH", "FunderZuLoyalty"],
-  FunderZuLoyalty: ["FunderZuLoyalty", "PMH"],
-  Loyalty: [],
-};
+import { seeCart } from "./addToCart";
 
 /** The vouchers that the member can use for the cart, and those that are chosen. */
 export class VoucherSelectableProvider {
@@ -55,21 +45,18 @@ export class VoucherSelectableProvider {
 
   /** Whether a voucher goes together with the chosen ones. One that is chosen can always be left out again. */
   isSelectable(voucher: VoucherLoyalty): boolean {
-    const excluded = EXCLUDED[voucher.vouchersType];
-    return this.isSelected(voucher) || !this.selected.some(other => excluded.includes(other.vouchersType));
+    return this.isSelected(voucher) || !this.selected.some(other => isExcluded(voucher, other));
   }
 
-  /** Chooses a voucher, or leaves it out. */
+  /** Chooses a voucher in the place of those that don't go with it, or leaves it out. */
   selectCoupon(voucher: VoucherLoyalty, isSelected: boolean): void {
     const others = this.selected.filter(other => !checkEqual(other, voucher));
-    this.changed = isSelected ? [...others, voucher] : others;
+    this.changed = isSelected ? withVoucher(others, voucher) : others;
   }
 
   /** Goes on with a voucher that the cart has got meanwhile. What was chosen stays, unless it doesn't go with it. */
   addFromCart(voucher: VoucherLoyalty): void {
-    const excluded = EXCLUDED[voucher.vouchersType];
-    const others = this.changed?.filter(other => !excluded.includes(other.vouchersType));
-    this.changed = others && [...others, voucher];
+    this.changed &&= withVoucher(this.changed, voucher);
   }
 
   /** Those of a list, with those of the cart that would belong there but aren't offered any more. */
@@ -89,9 +76,3 @@ const KINDS = {
   FunderZuLoyalty: "discount",
   Loyalty: "programme",
 } as const;
-
-/** What is chosen takes the place of the cart's vouchers: they must be known first. */
-async function seeCart(): Promise<void> {
-  const cart = read(ECMProvider);
-  if (cart.viewStatus !== "complete") await cart.viewCartOnlineBaseStore();
-}

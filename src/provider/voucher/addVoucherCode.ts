@@ -2,15 +2,12 @@ import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMProvider } from "../cart/ECMProvider";
+import { addToCart } from "./addToCart";
 
 /**
- * Puts a voucher into the cart of which only the code is known, and gives it as the cart has it then. It takes the place
- * of the shop's other one.
+ * Adds a voucher to the cart of which only the code is known, as one of the shop's, and gives it as the cart has it then.
  */
 export async function addVoucherCode(code: string): Promise<VoucherLoyalty | undefined> {
-  const cart = read(ECMProvider);
-  const others = cart.vouchers.filter(({ vouchersType }) => vouchersType !== "Voucher");
-  const voucher = readVoucherLoyalty(new JsonReader({ code, title: code }), "Voucher");
-  await cart.chooseVouchers([...others, voucher]);
-  return cart.vouchers.find(other => other.code.toUpperCase() === code.toUpperCase());
+  await addToCart(readVoucherLoyalty(new JsonReader({ code, title: code }), "Voucher"));
+  return read(ECMProvider).vouchers.find(other => other.code.toUpperCase() === code.toUpperCase());
 }

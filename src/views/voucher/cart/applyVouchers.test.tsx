@@ -46,15 +46,16 @@ test("a voucher that the cart can't have is refused with a reason", async () => 
 
 test("a voucher of the shop is used, and then kept for later", async () => {
   await fillCart();
+  await read(ECMProvider).chooseVouchers([await findVoucher(3)]);
   await openPage("/home");
   void navigator.push("/voucher_details", { voucher: await findVoucher(6) });
   await button("Lưu").last().click();
   await button("Dùng ngay").click();
-  await expect.poll(namesInCart).toEqual(["Cỏ Lành giảm 20,000đ"]);
+  await expect.poll(namesInCart).toEqual(["Giảm 15,000đ phí giao hàng", "Cỏ Lành giảm 20,000đ"]);
   expect(navigator.pageName).toBe("/cart");
 
   void navigator.push("/voucher_details", { voucher: await findVoucher(6) });
   await button("Để dùng sau").click();
-  await expect.poll(namesInCart).toEqual([]);
+  await expect.poll(namesInCart).toEqual(["Giảm 15,000đ phí giao hàng"]);
   await expect.poll(() => navigator.pageName).toBe("/cart");
 });

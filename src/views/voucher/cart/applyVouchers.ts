@@ -4,6 +4,7 @@ import { ProductType } from "~/model/product/ECMProduct";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { isOfProgramme } from "~/model/voucher/voucherFacts";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { addToCart } from "~/provider/voucher/addToCart";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -20,13 +21,13 @@ export async function applyVouchers(vouchers: VoucherLoyalty[]): Promise<boolean
   return !("failure" in answer);
 }
 
-/** Puts a voucher into the cart alone, and shows it there. */
+/** Adds a voucher to those of the cart, and shows it there. */
 export async function useInCart(voucher: VoucherLoyalty): Promise<void> {
   if (!(await goWithCart([voucher]))) return;
   // The cart comes first: what the back end has against the voucher is told over it.
   navigator.popUntil("/home");
   openCart();
-  await putIntoCart([voucher]);
+  await behindLoading(() => addToCart(voucher));
 }
 
 /** Takes a voucher out of the cart. The others stay, whatever there is to say of them. */
