@@ -1,14 +1,14 @@
 import { JsonError, type JsonReader } from "~/core/JsonReader";
 import { wholeNumber } from "~/core/utility";
 
-/** An order that the back end has taken, and where it is paid. */
-export type PlacedOrder = ReturnType<typeof readPlacedOrder>;
+/** An order that the back end has taken, and where it is paid, as far as that is known. */
+export type PlacedOrder = Partial<AnsweredOrder> & Pick<AnsweredOrder, "id" | "total">;
+type AnsweredOrder = ReturnType<typeof readPlacedOrder>;
 export const readPlacedOrder = (json: JsonReader) => {
   const transaction = json.object("transaction");
   const id = wholeNumber(transaction.looseText("id", ""));
   if (id === undefined) throw new JsonError("the order has no number");
   return {
-    status: "success" as const,
     id,
     /** In dong. */
     total: transaction.looseInt("total_price"),
@@ -41,6 +41,5 @@ function orNothing<T>(read: () => T): T | undefined {
 
 /** Why the back end doesn't take an order: a key, or what it has against each part, or what has become of a flash sale. */
 export interface OrderRefusal {
-  status: "error";
   message: unknown;
 }

@@ -2,16 +2,20 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { currentMember, onSignOut } from "~/core/currentMember";
 import { StorageManager } from "~/core/storage/StorageManager";
 import type { PaymentType } from "~/model/checkout/PaymentType";
+import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
 import type { OrderedLine } from "../cart/cartLines";
 
 const KEY = "open_order";
 
-/** An order on its way, as much as the app needs to know when it is started anew. */
-export interface SentOrder {
-  /** Its number. None until the back end has answered. */
-  id?: number;
+/**
+ * An order on its way, as much as the app needs to know when it is started anew. It has no number until the back end has
+ * answered.
+ */
+export interface SentOrder extends Partial<PlacedOrder> {
   /** In dong. */
   total: number;
+  /** The orders of the same sum that there were before it, where the list could be had. */
+  earlier?: number[];
   paymentType: PaymentType;
   isInstantDelivery: boolean;
   storeName: string;

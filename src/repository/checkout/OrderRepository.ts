@@ -1,3 +1,4 @@
+import type { Answer } from "~/core/Answer";
 import { mainApi } from "~/core/mainApi";
 import { type OrderRefusal, type PlacedOrder, readPlacedOrder } from "~/model/checkout/PlacedOrder";
 import { TaggedError } from "~/platform/crash";
@@ -7,12 +8,9 @@ import { describeOrder, type Order } from "./describeOrder";
 const ORDERING = 60_000;
 const CANCELLING = 10_000;
 
-/** What comes of an order that was sent. Without an answer nobody knows whether the back end has taken it. */
-export type OrderOutcome = PlacedOrder | OrderRefusal | { status: "told" } | { status: "unknown" };
-
 export const OrderRepository = {
-  async checkOut(order: Order): Promise<OrderOutcome> {
-    const outcome = await mainApi.post<OrderOutcome>(
+  checkOut(order: Order): Promise<Answer<PlacedOrder, OrderRefusal>> {
+    return mainApi.change(
       "/loyalty/checkout/index",
       describeOrder(order),
       answer => readPlacedOrder(answer.object("message")),
@@ -20,24 +18,21 @@ export const OrderRepository = {
         ofMember: true,
         anyStatus: true,
         timeout: ORDERING,
-        told: { status: "told" },
         refused(refusal, status) {
           const message = refusal.value("message");
           const reason = `the order was refused: ${status}, ${JSON.stringify(message)}`;
           reportError(new TaggedError(reason, { checkout: order.buyer.phone }));
-          return { status: "error", message };
+          return { message };
         },
       },
     );
-    return outcome ?? { status: "unknown" };
   },
 
-  /** Calls off an order that isn't paid. Nothing comes where the back end doesn't answer. */
-  cancelOrder(order: number): Promise<boolean | undefined> {
-    return mainApi.post<boolean>("/order2/cancel", { order }, () => true, {
+  /** Calls off an order that isn't paid. */
+  cancelOrder(order: number): Promise<Answer<true>> {
+    return mainApi.change("/order2/cancel", { order }, () => true as const, {
       ofMember: true,
       timeout: CANCELLING,
-      refused: () => false,
     });
   },
 

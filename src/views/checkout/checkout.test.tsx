@@ -67,7 +67,7 @@ beforeEach(async () => {
 test.each<[string, Fault | undefined, string, string[]]>([
   ["comes", undefined, "Đặt hàng thành công", ["placed"]],
   ["is late", { path: ORDER, delay: 1500 }, "Đặt hàng thành công", ["placed"]],
-  ["gets lost", { path: ORDER, drop: "answer" }, "Chưa rõ đơn hàng đã được đặt hay chưa", ["placed"]],
+  ["gets lost", { path: ORDER, drop: "answer" }, "Đặt hàng thành công", ["placed"]],
   ["can't be read", { path: ORDER, body: "<html>" }, "Chưa rõ đơn hàng đã được đặt hay chưa", []],
   [
     "is a refusal",
@@ -164,7 +164,7 @@ test("whoever changes the store on the way orders from the new one, on its terms
   expect(body).toMatchObject({ store_site_code: 1102 });
 });
 
-test("an order whose answer got lost is the first that the shopper sees in the list", async () => {
+test("an order whose answer got lost, like the list of orders, is the first that the shopper then sees there", async () => {
   await button("Nhận tại cửa hàng").click();
   await page
     .getByRole("button", { name: /^(Thứ|Chủ nhật)/ })
@@ -172,7 +172,10 @@ test("an order whose answer got lost is the first that the shopper sees in the l
     .click();
   await button("10:00-12:00").click();
   await sandbox.fail({ path: ORDER, drop: "answer" });
+  await sandbox.fail({ path: "/api/order2/get-history", status: 500, times: 0 });
   await button("Thanh toán").click();
+  await expect.element(page.getByText("Chưa rõ đơn hàng đã được đặt hay chưa")).toBeVisible();
+  await sandbox.heal();
   await button("Lịch sử đơn hàng").click();
   const [placed] = await sandbox.orders();
   await expect.element(page.getByText(`Mã đơn hàng: ${placed.id}`)).toBeVisible();
@@ -221,10 +224,9 @@ test("a payment that is left is called off, and so is one that failed when the n
   await button("Thanh toán").click();
   await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
   navigator.back();
-  // The back end calls it off, and refuses to do it once more.
+  // The back end calls it off, but the app must ask whether it has.
   await sandbox.fail({ path: "/api/order2/cancel", drop: "answer" });
   await button("Hủy thanh toán").click();
-  await button("Thử lại").click();
   await button("Đổi cách thanh toán").click();
   await expect.poll(() => document.querySelector("iframe")).toBeNull();
   expect(await orders()).toEqual(["cancelled"]);

@@ -1,8 +1,11 @@
+import { type Answer, isLost, madeOrNot } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
+import { wait } from "~/core/wait";
 import { text } from "~/locale/AppTranslations";
+import type { OrderRefusal, PlacedOrder } from "~/model/checkout/PlacedOrder";
 import { getPaymentId } from "~/model/start/AppInfo";
 import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -10,6 +13,7 @@ import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMBankProvider } from "~/provider/checkout/ECMBankProvider";
 import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
+import { findLostOrder, findOrdersOf } from "~/provider/checkout/findLostOrder";
 import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder, type SentOrder } from "~/provider/checkout/OpenOrder";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
@@ -25,30 +29,40 @@ import { showPlacedOrder } from "../result/showPlacedOrder";
 import { tellUnknownOrder } from "./settleOpenOrder";
 import { tellRefusedOrder } from "./tellRefusedOrder";
 
+/** How long an order waits for the list of those before it, in milliseconds. */
+const PATIENCE = 4000;
+
 /** Sends the order, and goes on with whatever comes of it. The reference proves that the points may be spent. */
 export async function placeOrder(pointRef?: string): Promise<void> {
   const order = collectOrder(pointRef);
   const open = read(OpenOrder);
   if (!order) return AppSnackBar.showFlushbar(text("some_thing_wrong"));
   const sent = rememberOrder(order);
-  // From here on the back end may have it, also when the app is closed before the answer comes.
-  open.set(sent);
-  const outcome = await behindLoading(() => OrderRepository.checkOut(order), text("e_register_loading"));
+  const answer = await behindLoading(() => send(order, sent), text("e_register_loading"));
   appAnalytics.logOnCheckout(sent.paymentType, order.lines);
   read(PointPayment).setPointPayment(0);
-  if (outcome.status === "unknown") return tellUnknownOrder();
-  if (outcome.status !== "success") open.set(undefined);
-  if (outcome.status === "told") return;
+  if (isLost(answer)) return tellUnknownOrder();
+  if (!("data" in answer)) open.set(undefined);
+  if ("failure" in answer) return;
   void read(GetPointProvider).pointResponse.load();
-  if (outcome.status === "error") return tellRefusedOrder(outcome.message);
+  if ("refusal" in answer) return tellRefusedOrder(answer.refusal.message);
 
   void StorageManager.setStorage("ecm_user_first_name", order.buyer.firstName);
   void StorageManager.setStorage("ecm_user_last_name", order.buyer.lastName);
-  const placed = { ...sent, id: outcome.id, total: outcome.total };
+  const placed = { ...sent, ...answer.data };
   open.set(placed);
-  if (sent.paymentType !== "cod") return payOrder(outcome, placed);
+  if (sent.paymentType !== "cod") return payOrder(placed);
   finishOrder(placed);
-  showPlacedOrder({ order: outcome.id });
+  showPlacedOrder({ order: placed.id });
+}
+
+/** Where the answer gets lost, the list of orders tells whether the back end has taken it. */
+async function send(order: Order, sent: SentOrder): Promise<Answer<PlacedOrder, OrderRefusal>> {
+  const earlier = await Promise.race([findOrdersOf(sent.total), wait(PATIENCE)]);
+  const listed = { ...sent, earlier: earlier ?? undefined };
+  // From here on the back end may have it, also when the app is closed before the answer comes.
+  read(OpenOrder).set(listed);
+  return madeOrNot(OrderRepository.checkOut(order), () => findLostOrder(listed));
 }
 
 /** Nothing where the way to pay isn't offered any more. */

@@ -1,12 +1,15 @@
+import { type Answer, madeOrNot } from "~/core/Answer";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { orderSteps } from "~/model/order/TrackingDetail";
+import { findOutcome } from "~/provider/checkout/findOutcome";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
+import { showPlacedOrder } from "../result/showPlacedOrder";
 import { showOrders } from "./showOrders";
 
 const CANCELLED = orderSteps.indexOf("cancelled");
@@ -18,10 +21,15 @@ const CANCELLED = orderSteps.indexOf("cancelled");
 export async function settleOpenOrder(): Promise<boolean> {
   const open = read(OpenOrder);
   await open.loaded;
+  const finished = open.order && (await behindLoading(findOutcome));
+  if (finished !== undefined) {
+    showPlacedOrder({ order: finished });
+    return false;
+  }
   const { order } = open;
   if (!order) return true;
   const { id, isSeen } = order;
-  const isCancelled = id !== undefined && (await behindLoading(() => cancelOrder(id)));
+  const isCancelled = id !== undefined && "data" in (await behindLoading(() => cancelOrder(id)));
   if (isCancelled || isSeen) {
     open.set(undefined);
     return true;
@@ -37,14 +45,15 @@ export async function settleOpenOrder(): Promise<boolean> {
   return false;
 }
 
-/** Whether an order is off now. The back end refuses to call it off twice. Nothing comes where it doesn't answer. */
-export async function cancelOrder(id: number): Promise<boolean | undefined> {
-  const answer = await OrderRepository.cancelOrder(id);
-  const isOff =
-    answer === false ? (await ECMHistoryRepository.loadTrackingOrder(id))?.status === CANCELLED : answer;
+/** Calls an order off. The back end refuses to do it twice, which is as good. */
+export async function cancelOrder(id: number): Promise<Answer<true>> {
+  const isOff = async () => (await ECMHistoryRepository.loadTrackingOrder(id))?.status === CANCELLED;
+  const answer = await madeOrNot(OrderRepository.cancelOrder(id), isOff);
+  const isRefused = "refusal" in answer && !(await isOff());
+  if (isRefused || "failure" in answer) return answer;
   // The points that it took are the member's again.
-  if (isOff) void read(GetPointProvider).pointResponse.load();
-  return isOff;
+  void read(GetPointProvider).pointResponse.load();
+  return { data: true };
 }
 
 /** The answer to an order has got lost. Only the list of orders can tell whether it was placed. */

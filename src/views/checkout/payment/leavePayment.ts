@@ -19,15 +19,15 @@ export async function leavePayment(order: number, close: () => void): Promise<vo
 }
 
 async function cancel(order: number, close: () => void): Promise<void> {
-  const isCancelled = await behindLoading(() => cancelOrder(order));
-  if (isCancelled) {
+  const answer = await behindLoading(() => cancelOrder(order));
+  if ("data" in answer) {
     read(OpenOrder).set(undefined);
     const answers = { another: text("another_payment_method") };
     await ask({ title: text("e_cancel_order_success"), answers });
     return close();
   }
   await CustomSimpleDialog.show({
-    titleKey: isCancelled === undefined ? "some_thing_wrong" : "e_cancel_order_error",
+    titleKey: "refusal" in answer ? "e_cancel_order_error" : "some_thing_wrong",
     primaryKey: "e_try_again",
     onPrimary: () => void cancel(order, close),
     positiveKey: "e_cancel_payment_popup_continue",

@@ -18,15 +18,15 @@ import { replaceCheckout, showPlacedOrder, showUnpaidOrder } from "../result/sho
 import { ECMPaymentWebView } from "./ECMPaymentWebView";
 
 /** Hands an order over to the service that it is to be paid with. What comes of it arrives later, or never. */
-export function payOrder(placed: PlacedOrder, order: SentOrder): void {
-  const { vnpayUrl, vnpayCcUrl, vnpayQrUrl, momoDeeplink, infoPaymentZalo } = placed;
+export function payOrder(order: SentOrder & PlacedOrder): void {
+  const { id, vnpayUrl, vnpayCcUrl, vnpayQrUrl, momoDeeplink, infoPaymentZalo } = order;
   const pages = { vnpay: vnpayUrl, vnpaycc: vnpayCcUrl, momo: momoDeeplink, vnpayqr: vnpayQrUrl };
   const url = pages[order.paymentType as keyof typeof pages];
-  if (order.paymentType === "zalo" && infoPaymentZalo) void payWithZalo(infoPaymentZalo, placed.id);
+  if (order.paymentType === "zalo" && infoPaymentZalo) void payWithZalo(infoPaymentZalo, id);
   else if (!url) AppSnackBar.showFlushbar(text("some_thing_wrong"));
   else if (order.paymentType === "momo") openOutside(url);
-  else if (order.paymentType === "vnpayqr") void payWithCode(url, placed.id);
-  else void navigator.pushView(<ECMPaymentWebView paymentUrl={url} orderId={placed.id} />);
+  else if (order.paymentType === "vnpayqr") void payWithCode(url, id);
+  else void navigator.pushView(<ECMPaymentWebView paymentUrl={url} orderId={id} />);
 }
 
 /** The order, as long as it still waits for this payment. */

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { remoteSwitches } from "~/core/remoteSwitches";
 import { wholeNumber } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import type { History } from "~/model/order/History";
+import { orderSum } from "~/provider/order/orderSum";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import styles from "./HistoryItem.module.css";
 
@@ -14,13 +14,12 @@ interface Props {
 
 /** An order in the list. */
 export const HistoryItem = observer(function HistoryItem({ order, onOpen }: Props) {
-  const { id, bookingDate, totalItems, totalPriceNormal, deliveryFee } = order;
-  const price = remoteSwitches.checkTransferFee ? totalPriceNormal : totalPriceNormal - deliveryFee;
+  const { id, bookingDate, totalItems } = order;
   const number = wholeNumber(id);
   return (
     <article className={styles.order}>
       <div>
-        <b>{formatPrice(price)}đ</b>
+        <b>{formatPrice(orderSum(order))}đ</b>
         <p>{`${totalItems} ${text("e_history_total_items")} | ${text("e_history_order_code")}: ${id}`}</p>
         <p>{bookingDate}</p>
       </div>

@@ -1,0 +1,21 @@
+import { wholeNumber } from "~/core/utility";
+import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
+import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
+import { orderSum } from "../order/orderSum";
+import type { SentOrder } from "./OpenOrder";
+
+/** The numbers of the member's orders that come to a sum. Nothing where the list can't be had. */
+export async function findOrdersOf(total: number): Promise<number[] | undefined> {
+  const orders = await ECMHistoryRepository.loadHistory();
+  return orders
+    ?.filter(order => orderSum(order) === total)
+    .map(({ id }) => wholeNumber(id))
+    .filter(id => id !== undefined);
+}
+
+/** Looks for an order whose answer got lost: the list then has one of its sum that wasn't there before. */
+export async function findLostOrder({ earlier, total }: SentOrder): Promise<PlacedOrder | undefined> {
+  const orders = earlier && (await findOrdersOf(total));
+  const id = orders?.find(order => !earlier?.includes(order));
+  return id === undefined ? undefined : { id, total };
+}

@@ -1,0 +1,52 @@
+import { expect, test } from "vitest";
+import { provide, read } from "~/core/read";
+import type { PaymentType } from "~/model/checkout/PaymentType";
+import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { newCheckout } from "~/testing/newCheckout";
+import { startApp } from "~/testing/startApp";
+import { ECMProvider } from "../cart/ECMProvider";
+import { orderSum } from "../order/orderSum";
+import { findOrdersOf } from "./findLostOrder";
+import { findOutcome } from "./findOutcome";
+import { OpenOrder, type SentOrder } from "./OpenOrder";
+
+interface Case {
+  paymentType: PaymentType;
+  /** Whether the list had the order before. */
+  isOld?: boolean;
+  finished: boolean;
+  inCart: number;
+  hasNumber: boolean;
+}
+
+test.each<Case>([
+  { paymentType: "cod", finished: true, inCart: 0, hasNumber: false },
+  { paymentType: "momo", finished: false, inCart: 1, hasNumber: true },
+  { paymentType: "cod", isOld: true, finished: false, inCart: 1, hasNumber: false },
+])("an order whose answer got lost is found after a restart: %j", async expected => {
+  newCheckout();
+  provide(OpenOrder, new OpenOrder());
+  await startApp({ member: "0912345678", store: 1 });
+  const cart = read(ECMProvider);
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
+  cart.addNewProduct(apples, 6);
+  await cart.saveTemporaryCart();
+  const [placed] = (await ECMHistoryRepository.loadHistory()) ?? [];
+  const { paymentType, isOld, finished, inCart, hasNumber } = expected;
+  const sent: SentOrder = {
+    total: orderSum(placed),
+    earlier: isOld ? await findOrdersOf(orderSum(placed)) : [],
+    paymentType,
+    isInstantDelivery: false,
+    storeName: "",
+    lines: cart.cartProducts.map(({ id, type, count }) => ({ id, type, count })),
+  };
+  read(OpenOrder).set(sent);
+  provide(OpenOrder, new OpenOrder());
+
+  expect(await findOutcome()).toBe(finished ? Number(placed.id) : undefined);
+  expect(cart.cartProducts).toHaveLength(inCart);
+  expect(read(OpenOrder).order?.id).toBe(hasNumber ? Number(placed.id) : undefined);
+  expect(read(OpenOrder).order === undefined).toBe(finished);
+});
