@@ -16,4 +16,7 @@ test("a full page is followed by another, whatever of it can't be shown", async 
   expect([source.items.length, source.hasMore]).toEqual([13, true]);
   await source.loadData();
   expect(source.items.length).toBeGreaterThan(13);
+  // The back end reads a number there also where no gift voucher is meant.
+  const asked = (await sandbox.requests()).filter(({ path }) => path === "/api/order2/listProduct");
+  expect(asked.map(({ body }) => body)).toMatchObject([{ pmh_id: 0 }, { pmh_id: 0 }]);
 });

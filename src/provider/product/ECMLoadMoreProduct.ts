@@ -70,5 +70,8 @@ export class ECMLoadMoreProduct extends PagedSource<ECMProduct> {
 }
 
 async function ask({ filter, options }: Query, page: number): Promise<Page<ECMProduct>> {
-  return pageOf(await ECMCategoryRepository.fetchProductList(filter, page, options), PAGE_SIZE);
+  return pageOf(
+    await ECMCategoryRepository.fetchProductList(filter, page, { couponsId: 0, ...options }),
+    PAGE_SIZE,
+  );
 }
