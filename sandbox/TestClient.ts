@@ -2,6 +2,7 @@ import { cbc } from "@noble/ciphers/aes.js";
 import { md5 } from "@noble/hashes/legacy.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { createControls } from "./controls";
+import { kindsOf } from "./core/checkHeaders";
 import { createSandbox, type SandboxKeys } from "./createSandbox";
 
 export const testKeys: SandboxKeys = {
@@ -46,11 +47,12 @@ export class TestClient {
   }
 
   get(path: string, query = ""): Promise<Answer> {
-    return this.send(`${this.address(path)}${query}`);
+    return this.send(`${this.address(path)}${query}`, { headers: this.headersOf(path) });
   }
 
   post(path: string, body: unknown): Promise<Answer> {
-    return this.send(this.address(path), { method: "POST", body: JSON.stringify(body) });
+    const request = { method: "POST", body: JSON.stringify(body), headers: this.headersOf(path) };
+    return this.send(this.address(path), request);
   }
 
   async signIn(username: string, pin: string, extra: Record<string, unknown> = {}): Promise<Answer> {
@@ -73,13 +75,28 @@ export class TestClient {
   }
 
   async send(path: string, init: RequestInit = {}): Promise<Answer> {
-    const headers = { language: this.language, ...init.headers };
-    const response = await this.sandbox.fetch(
-      new Request(`http://sandbox.test${path}`, { ...init, headers }),
-    );
+    const response = await this.sandbox.fetch(new Request(`http://sandbox.test${path}`, init));
     const text = await response.text();
     const isJson = response.headers.get("content-type")?.includes("json");
     return { status: response.status, body: isJson ? JSON.parse(text) : text };
+  }
+
+  private headersOf(path: string): Record<string, string> {
+    const [kind] = kindsOf(`/api/${path}`);
+    if (kind === "plain") return {};
+    const json = { "Content-Type": "application/json" };
+    if (kind === "json") return json;
+    const who = {
+      clientid: "device-1",
+      bucode: "zuh",
+      osclient: "14",
+      platform: "APP",
+      devicename: "Phone",
+      clientapplication: "ZuApp",
+      language: this.language,
+      storeId: "1101",
+    };
+    return { ...json, ...who, ...(kind === "loyalty" && { requestId: crypto.randomUUID() }) };
   }
 
   private address(path: string): string {

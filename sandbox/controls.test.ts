@@ -42,7 +42,7 @@ test("lists what it received, with parsed bodies, but not the controls", async (
     {
       path: "/services/analytics/event",
       query: { a: "1" },
-      headers: { language: "vi" },
+      headers: { "content-type": "text/plain;charset=UTF-8" },
       body: { name: "home" },
     },
   ]);

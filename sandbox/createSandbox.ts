@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { cors } from "hono/cors";
+import { checkHeaders } from "./core/checkHeaders";
 import { checkRegistration } from "./core/checkRegistration";
 import { continueTracing } from "./core/continueTracing";
 import { controlRoutes } from "./core/controlRoutes";
@@ -90,6 +91,7 @@ function startBackEnds(keys: SandboxKeys, show: (message: Message) => void) {
   routes.notFound(c => refuse(c, 404, "not_found"));
   const check = checkRegistration(state);
   routes.use("/api/*", (c, next) => (c.req.path === "/api/index/init" ? next() : check(c, next)));
+  routes.use("/api/*", checkHeaders);
   routes.use("/api/loyalty/*", continueTracing);
   routes.use(speakInPictures);
   const answered = new Map<string, string>();

@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import { readQuery } from "../core/readQuery";
+import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
 import { productsAt } from "../product/products";
@@ -42,6 +43,8 @@ export function cartRoutes({ wallets }: SandboxState) {
       listLoyaltyZuVoucher: "list?",
       listLoyaltyVoucher: "list?",
     });
+    const isNamed = c.req.header("clientid") !== undefined;
+    if (!isNamed && listProduct.length > 0) throw new BadRequest("headers_invalid");
     const { issued } = session.member ? wallets.of(session.member) : { issued: [] };
     const cart = { lines: listProduct.map(readLine), vouchers: findVouchers(named, issued) };
     const language = languageOf(c);

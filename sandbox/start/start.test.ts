@@ -61,7 +61,6 @@ test("the configuration holds its records as JSON text", async () => {
 
 test("a language setting changes what the main back end answers in", async () => {
   const parking = async () => (await app.get("store/get-list-store")).body.message[0].services;
-  app.language = "";
   expect(await parking()).toContain("giữ xe");
   await app.post("index/updateSetting", { setting: { language: "en" } });
   expect(await parking()).toContain("parking");

@@ -26,6 +26,11 @@ export function loyaltyUrl(path: string, { withSideCode, token, textSearch }: Lo
 
 /** The headers of one loyalty request; each has its own id. */
 export async function loyaltyHeader(): Promise<Record<string, string>> {
+  return { ...(await shopperHeader()), requestId: generateReqId() };
+}
+
+/** Says who asks, from which store and in which language. */
+export async function shopperHeader(): Promise<Record<string, string>> {
   return {
     clientid: await deviceId(),
     "Content-Type": "application/json",
@@ -36,7 +41,6 @@ export async function loyaltyHeader(): Promise<Record<string, string>> {
     clientapplication: "ZuApp",
     language: GlobalConfig.languageCode,
     storeId: `${currentStore.findCurrentStore()?.siteCode ?? ""}`,
-    requestId: generateReqId(),
     ...addHeaderTracing(),
   };
 }

@@ -3,7 +3,7 @@ import { checkAnswer } from "./checkAnswer";
 import { GlobalConfig } from "./GlobalConfig";
 import { type Headers, type HttpAnswer, type HttpRequest, http, type Query } from "./http";
 import { JsonReader } from "./JsonReader";
-import { loyaltyHeader } from "./loyaltyRequest";
+import { shopperHeader } from "./loyaltyRequest";
 import { retry } from "./retry";
 import { settings } from "./settings";
 
@@ -18,8 +18,14 @@ type RefusalReader<T> = (refusal: JsonReader, status: number) => T | undefined;
 export interface MainRequest<R> {
   /** What the address names besides the device's registration. */
   query?: Made<Query>;
-  /** A form, or JSON with the device's registration in front, which the address then doesn't name. Otherwise JSON. */
-  as?: "form" | "secure";
+  /**
+   * What the request is. Most are a plain text that holds JSON; the back end wants some otherwise:
+   * - "json": as JSON by its name, for what it keeps of its customers and of what they do;
+   * - "secure": with the device's registration in front of the text, and not in the address;
+   * - "cart": as JSON, with headers that say who asks, for the cart and its order;
+   * - "form": as a form.
+   */
+  as?: "json" | "secure" | "cart" | "form";
   /** Milliseconds until the request gives up. */
   timeout?: number;
   /** Asks once more where the network fails, or once after each of these pauses in milliseconds. */
@@ -29,7 +35,7 @@ export interface MainRequest<R> {
   refused?: RefusalReader<R>;
   /** Stands for an answer of which the shopper has been told already: the service is off, or the sign-in has ended. */
   told?: R;
-  /** For the cart and the addresses, which the loyalty back end keeps: it may be off, or refuse the member's token. */
+  /** For what the loyalty back end has a part in: it may be off, or refuse the member's token. */
   ofMember?: boolean;
 }
 
@@ -67,7 +73,7 @@ export const mainApi = {
 
 async function send<R>(path: string, body: Made<object> | undefined, request: MainRequest<R>) {
   const sent = body && write(make(body), request);
-  return http.post(addressOf(path, request), { body: sent, ...(await describe(request)) });
+  return http.post(addressOf(path, request), await describe(request, sent));
 }
 
 /** Reads a refusal that only says that there is no such thing. One with a code is about the request. */
@@ -123,15 +129,16 @@ function write(body: object, { as }: MainRequest<unknown>): BodyInit {
   return JSON.stringify(as === "secure" ? { ...GlobalConfig.currentSecureMap, ...body } : body);
 }
 
-async function describe(request: MainRequest<unknown>): Promise<HttpRequest> {
+async function describe(request: MainRequest<unknown>, body?: BodyInit): Promise<HttpRequest> {
   const { query, timeout } = request;
-  return { query: query && make(query), headers: await headersOf(request), timeout };
+  return { query: query && make(query), headers: await headersOf(request, body), body, timeout };
 }
 
-async function headersOf({ as, ofMember }: MainRequest<unknown>): Promise<Headers> {
-  if (ofMember) return loyaltyHeader();
+async function headersOf({ as }: MainRequest<unknown>, body?: BodyInit): Promise<Headers> {
+  if (as === "cart") return shopperHeader();
+  if (as === "json") return { "Content-Type": "application/json" };
   // The browser names a form's kind itself.
-  return as === "form" ? {} : { "Content-Type": "application/json" };
+  return typeof body === "string" ? { "Content-Type": "text/plain; charset=utf-8" } : {};
 }
 
 const make = <T extends object>(made: Made<T>): T => (typeof made === "function" ? made() : made);

@@ -5,5 +5,5 @@ import { mainApi } from "../mainApi";
 export async function addTracking(record: Record<string, unknown>): Promise<boolean> {
   // What the shopper has just tapped comes first.
   await whenIdle();
-  return (await mainApi.post("/tracking/add", record, () => true)) ?? false;
+  return (await mainApi.post("/tracking/add", record, () => true, { as: "json" })) ?? false;
 }

@@ -72,5 +72,5 @@ class AppOneSignal {
 export const appOneSignal = new AppOneSignal();
 
 function saveOneSignalToken(id: string): void {
-  void mainApi.post("index/update-player-id", { player_id: id }, () => true);
+  void mainApi.post("index/update-player-id", { player_id: id }, () => true, { as: "json" });
 }

@@ -25,22 +25,24 @@ export const AccountRepository = {
 
   /** Sends the chain a question, an idea, praise or a complaint. */
   async sendContact(feedback: object): Promise<boolean> {
-    return (await mainApi.post("/index/feedback", feedback, () => true)) ?? false;
+    return (await mainApi.post("/index/feedback", feedback, () => true, { as: "json" })) ?? false;
   },
 
   getSettingNotifications(): Promise<NotificationSettings | undefined> {
-    return mainApi.get("/index/getSetting", answer => readNotificationSettings(answer.object("message")));
+    return mainApi.get("/index/getSetting", answer => readNotificationSettings(answer.object("message")), {
+      as: "json",
+    });
   },
 
   /** The language goes with the switches, which are told as 1 and 0. */
   async updateSettingNotifications(setting: Record<string, string | number>): Promise<boolean> {
-    return (await mainApi.post("/index/updateSetting", { setting }, () => true)) ?? false;
+    return (await mainApi.post("/index/updateSetting", { setting }, () => true, { as: "json" })) ?? false;
   },
 
   /** Records that the customer agrees to the use of personal data. False when the back end didn't take it. */
   async updateConsent(type: number): Promise<boolean> {
     const body = { version: GlobalConfig.appInfo?.versionUserConsent, status: 1, type };
-    return (await mainApi.post("/user/add-consent", body, () => true)) ?? false;
+    return (await mainApi.post("/user/add-consent", body, () => true, { as: "json" })) ?? false;
   },
 
   /** Ends the sign-in at the back end, which may give a guest's token. It answers as well when it knows of no sign-in. */
@@ -53,7 +55,7 @@ export const AccountRepository = {
         const token = answer.value("token");
         return { token: typeof token === "string" ? token : "" };
       },
-      { query: { type: "logout" }, anyStatus: true, refused: unknown },
+      { as: "json", query: { type: "logout" }, anyStatus: true, refused: unknown },
     );
   },
 };

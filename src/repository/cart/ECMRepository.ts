@@ -31,7 +31,7 @@ export const ECMRepository = {
       idLevel: hasOffers ? pwpLevelId : undefined,
       ...describeVouchers(cart),
     };
-    const request = { query: { storeId }, ofMember: true, timeout: SAVING, refused: readCartRefusal };
+    const request = { ...ofCart, query: { storeId }, timeout: SAVING, refused: readCartRefusal };
     return mainApi.change("/loyalty/cart/save", body, readSavedCart, request);
   },
 
@@ -42,8 +42,8 @@ export const ECMRepository = {
       return refusal && { refusal };
     };
     const request = {
+      ...ofCart,
       query: { storeId },
-      ofMember: true,
       retries: true,
       timeout: PATIENCE,
       refused,
@@ -85,6 +85,8 @@ export const ECMRepository = {
     return total ?? 0;
   },
 };
+
+const ofCart = { as: "cart", ofMember: true } as const;
 
 function describeLine({ id, barcode, count, type, schemeId, gift }: ECMProduct) {
   const chosen = gift?.list.filter(({ count }) => count > 0).map(({ id, count }) => ({ id, count }));

@@ -15,6 +15,7 @@ export const OrderRepository = {
       describeOrder(order),
       answer => readPlacedOrder(answer.object("message")),
       {
+        as: "cart",
         ofMember: true,
         anyStatus: true,
         timeout: ORDERING,

@@ -17,7 +17,9 @@ export const GameZoneRepository = {
   async getShareLink(): Promise<string> {
     const body = { phone: GlobalConfig.userInfoLoyalty?.phone ?? null };
     const read = (answer: JsonReader) => answer.object("message").text("share_link", "");
-    return (await mainApi.post("/game/gameinvite/get-share", body, read, { timeout: 10_000 })) ?? "";
+    return (
+      (await mainApi.post("/game/gameinvite/get-share", body, read, { as: "json", timeout: 10_000 })) ?? ""
+    );
   },
 
   /** How many gifts are left to win. A refusal means none; without an answer nothing is known. */
@@ -26,7 +28,7 @@ export const GameZoneRepository = {
       "game/gamewheel/check2023",
       {},
       answer => (answer.value("status") === "success" ? answer.object("message").number("gift", 0) : 0),
-      { timeout: 10_000, anyStatus: true },
+      { as: "json", timeout: 10_000, anyStatus: true },
     );
   },
 };

@@ -48,19 +48,27 @@ export const CardRepository = {
       reportError(new TaggedError(`the holder was refused: ${status}`, { "lumo-email-validation": phone }));
       return { status };
     };
-    return (await mainApi.post("/login/lumo-email-validation", holder, accepted, { refused })) ?? FAILED;
+    return (
+      (await mainApi.post("/login/lumo-email-validation", holder, accepted, { as: "json", refused })) ??
+      FAILED
+    );
   },
 
   /** Registers the holder of a new card. */
   async createUserInformation(holder: object): Promise<HolderAnswer> {
     const refused = (answer: JsonReader) => ({ status: answer.text("message") });
-    return (await mainApi.post("/login/lumo-registration", holder, accepted, { refused })) ?? FAILED;
+    return (
+      (await mainApi.post("/login/lumo-registration", holder, accepted, { as: "json", refused })) ?? FAILED
+    );
   },
 
   /** Records what has changed of a holder. */
   async updateInformation(holder: object): Promise<HolderAnswer> {
     const refused = (answer: JsonReader) => ({ status: answer.text("status") });
-    return (await mainApi.post("/login/lumo-information-update", holder, accepted, { refused })) ?? FAILED;
+    return (
+      (await mainApi.post("/login/lumo-information-update", holder, accepted, { as: "json", refused })) ??
+      FAILED
+    );
   },
 
   /** What the points of the member's card came from and went for lately, the oldest first. */

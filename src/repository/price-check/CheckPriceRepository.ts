@@ -19,8 +19,11 @@ export interface Place {
 
 export const CheckPriceRepository = {
   getCheckPriceConfig(): Promise<CheckPriceConfig | undefined> {
-    return mainApi.post("/product/get-status-checkprice", undefined, answer =>
-      readCheckPriceConfig(answer.object("message")),
+    return mainApi.post(
+      "/product/get-status-checkprice",
+      undefined,
+      answer => readCheckPriceConfig(answer.object("message")),
+      { as: "json" },
     );
   },
 

@@ -26,7 +26,7 @@ export const LumoRepository = {
       reportError(new TaggedError(`no code was sent: ${status}, ${message}`, { verify_otp: phone }));
       return { status: "refused", message };
     };
-    const answer = await mainApi.post(PATH, body, read, { refused, timeout: REQUEST_PATIENCE });
+    const answer = await mainApi.post(PATH, body, read, { as: "json", refused, timeout: REQUEST_PATIENCE });
     if (!answer) reportError(new TaggedError("no code was sent: no answer", { verify_otp: phone }));
     const request = answer ?? { status: "refused" };
     if (request.status === "success") appAnalytics.logAccountStatus("otp_success");
@@ -46,13 +46,20 @@ export const LumoRepository = {
       if (reason.includes("wrong_otp")) return new OTPReturn("wrong_otp");
       return new OTPReturn(reason.includes("otp_expired") ? "otp_exprired" : reason);
     };
-    const answer = await mainApi.post(PATH, { phone, type, otp }, read, { refused, timeout: CHECK_PATIENCE });
+    const answer = await mainApi.post(PATH, { phone, type, otp }, read, {
+      as: "json",
+      refused,
+      timeout: CHECK_PATIENCE,
+    });
     return answer ?? new OTPReturn("exception");
   },
 
   /** Has a member who has just got a card given the vouchers for new customers. */
   async checkMappingVoucherIfNewAccount(): Promise<boolean> {
     const body = () => ({ sitecode: currentStore.getCurrentStore().siteCode });
-    return (await mainApi.post("/voucher/check-new-customer-add-voucher", body, () => true)) ?? false;
+    return (
+      (await mainApi.post("/voucher/check-new-customer-add-voucher", body, () => true, { as: "json" })) ??
+      false
+    );
   },
 };

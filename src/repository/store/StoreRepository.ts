@@ -54,7 +54,7 @@ export const StoreRepository = {
   /** Tells the back end in which store the shopper is now. */
   async saveStoreToCustomer(): Promise<void> {
     const body = { storeID: GlobalConfig.storeId };
-    await mainApi.post("/store/save-store-to-customer", body, () => true);
+    await mainApi.post("/store/save-store-to-customer", body, () => true, { as: "json" });
   },
 };
 
