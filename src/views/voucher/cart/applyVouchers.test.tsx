@@ -8,7 +8,7 @@ import { openPage } from "~/testing/openPage";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import { tellRefusals } from "~/views/cart/tellRefusals";
-import { useInCart } from "./applyVouchers";
+import { applyVouchers, useInCart } from "./applyVouchers";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
 
@@ -58,4 +58,13 @@ test("a voucher of the shop is used, and then kept for later", async () => {
   await button("Để dùng sau").click();
   await expect.poll(namesInCart).toEqual(["Giảm 15,000đ phí giao hàng"]);
   await expect.poll(() => navigator.pageName).toBe("/cart");
+});
+
+test("where the store doesn't deliver, only the voucher for the delivery is left out", async () => {
+  await fillCart();
+  await openPage("/cart");
+  expect(await applyVouchers([await findVoucher(3)])).toBe(false);
+  await expect.element(page.getByText("ngoài phạm vi giao hàng")).toBeVisible();
+  expect(await applyVouchers([await findVoucher(3), await findVoucher(6)])).toBe(true);
+  expect(namesInCart()).toEqual(["Cỏ Lành giảm 20,000đ"]);
 });

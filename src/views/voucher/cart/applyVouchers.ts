@@ -9,21 +9,21 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openCart } from "~/views/cart/openCart";
-import { goWithDelivery } from "./goWithDelivery";
+import { canBeDelivered, goWithDelivery } from "./goWithDelivery";
 
 /**
  * Puts vouchers into the cart, in the place of those that it has. False where they don't go with it, or no answer came:
  * the choice can be changed, or tried again. What the back end has against them is told wherever the cart is changed.
  */
 export async function applyVouchers(vouchers: VoucherLoyalty[]): Promise<boolean> {
-  if (!(await goWithCart(vouchers))) return false;
-  const answer = await putIntoCart(vouchers);
-  return !("failure" in answer);
+  const fitting = await fitToCart(vouchers);
+  if (fitting.length === 0 && vouchers.length > 0) return false;
+  return !("failure" in (await putIntoCart(fitting)));
 }
 
 /** Adds a voucher to those of the cart, and shows it there. */
 export async function useInCart(voucher: VoucherLoyalty): Promise<void> {
-  if (!(await goWithCart([voucher]))) return;
+  if ((await fitToCart([voucher])).length === 0) return;
   // The cart comes first: what the back end has against the voucher is told over it.
   navigator.popUntil("/home");
   openCart();
@@ -35,18 +35,23 @@ export async function takeOffCart(voucher: VoucherLoyalty): Promise<void> {
   await putIntoCart(read(ECMProvider).vouchers.filter(other => other !== voucher));
 }
 
-/** Whether vouchers can be used for the cart, as far as the phone can tell. The member is told why not. */
-async function goWithCart(vouchers: VoucherLoyalty[]): Promise<boolean> {
+/**
+ * The vouchers that can be used for the cart, as far as the phone can tell; none where the choice must change first. The
+ * member is told why.
+ */
+async function fitToCart(vouchers: VoucherLoyalty[]): Promise<VoucherLoyalty[]> {
   const isUsed = vouchers.some(voucher => !isOfProgramme(voucher) && voucher.used >= voucher.limit);
   const hasOffers = read(ECMProvider).cartProducts.some(({ type }) => type === ProductType.pwp);
-  if (isUsed) AppSnackBar.showFlushbar(text("vc_used_limit_voucher"));
-  else if (hasOffers && vouchers.length > 0)
-    AppSnackBar.showFlushbar(text("warning_cart_invalid_with_pwp_product"));
-  else {
-    const delivery = vouchers.find(({ vouchersType }) => vouchersType === "Delivery");
-    return !delivery || goWithDelivery(delivery);
+  if (isUsed || (hasOffers && vouchers.length > 0)) {
+    AppSnackBar.showFlushbar(
+      text(isUsed ? "vc_used_limit_voucher" : "warning_cart_invalid_with_pwp_product"),
+    );
+    return [];
   }
-  return false;
+  const delivery = vouchers.find(({ vouchersType }) => vouchersType === "Delivery");
+  if (!delivery) return vouchers;
+  if (!(await canBeDelivered())) return vouchers.filter(voucher => voucher !== delivery);
+  return (await goWithDelivery(delivery)) ? vouchers : [];
 }
 
 const putIntoCart = (vouchers: VoucherLoyalty[]) =>

@@ -3,6 +3,7 @@ import { text } from "~/locale/AppTranslations";
 import { DeliveryType } from "~/model/checkout/BookingTimes";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { AddressProvider } from "~/provider/address/AddressProvider";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
@@ -18,16 +19,28 @@ const CODES: Record<string, number> = {
   GH1H: DeliveryType.instant,
 };
 
-/** Whether a delivery voucher fits the way in which the order comes. The member is told why not. */
-export async function goWithDelivery({ deliveryList }: VoucherLoyalty): Promise<boolean> {
-  const time = read(ECMTimeProvider);
-  const way = read(DistanceFeeProvider);
+/** Whether there is anything to deliver, to an address within reach. The member is told why not. */
+export async function canBeDelivered(): Promise<boolean> {
+  const [cart, way] = [read(ECMProvider), read(DistanceFeeProvider)];
   if (way.fee === undefined) {
     await behindLoading(async () => {
       await read(AddressProvider).listAddress.get();
+      // The fee depends on what is in the cart.
+      await cart.settled();
       await way.getDistanceFee();
     });
   }
+  const isEmpty = cart.cartProducts.length === 0;
+  const isTooFar =
+    way.answer?.isInReach === false && !read(ECMTimeProvider).isPickupAtStore && feeOfWay() === undefined;
+  if (isEmpty || isTooFar)
+    AppSnackBar.showFlushbar(text(isEmpty ? "voucher_needs_products" : "warning_exceed_distance"));
+  return !isEmpty && !isTooFar;
+}
+
+/** Whether a delivery voucher fits the way in which the order comes. The member is told why not. */
+export async function goWithDelivery({ deliveryList }: VoucherLoyalty): Promise<boolean> {
+  const time = read(ECMTimeProvider);
   const type = time.selectedDeliveryProvider?.type;
   const isNamed = type === undefined || Object.values(CODES).includes(type);
   if (deliveryList.length > 0 && isNamed && !deliveryList.some(code => CODES[code] === type)) {
@@ -35,11 +48,17 @@ export async function goWithDelivery({ deliveryList }: VoucherLoyalty): Promise<
     return false;
   }
   if (time.isPickupAtStore) return true;
-  const fee = read(OrderPrices).wayFee;
-  if (fee === undefined) AppSnackBar.showFlushbar(text("please_choose_delivery_address"));
-  else if (fee === 0) AppSnackBar.showFlushbar(text("voucher_delivery_not_for_free_delivery"));
+  const fee = feeOfWay();
+  if (!fee)
+    AppSnackBar.showFlushbar(text(fee === 0 ? "voucher_delivery_not_for_free_delivery" : whyUnknown()));
   return Boolean(fee);
 }
+
+const feeOfWay = () => read(OrderPrices).wayFee;
+
+/** Without an address there is no way, and at times the back end doesn't tell what it costs. */
+const whyUnknown = () =>
+  read(AddressProvider).currentAddress ? "some_thing_wrong" : "please_choose_delivery_address";
 
 async function warningDialog(codes: string[], isSelected: boolean): Promise<void> {
   const names = codes.filter(code => code in CODES).map(code => text(`e_delivery_type${CODES[code]}`));
