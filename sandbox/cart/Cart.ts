@@ -25,11 +25,15 @@ export interface Cart {
 }
 
 export function readLine(line: unknown): Line {
-  const { id, barcode, count, type, schemeId, gift } = line as Record<string, unknown>;
+  const { id, id_product, barcode, count, type, schemeId, gift } = line as Record<string, unknown>;
   const product = typeof id === "number" ? findProduct(id) : undefined;
   const isCount = typeof count === "number" && Number.isInteger(count) && count > 0;
   if (!product || product.barcode !== barcode || !isCount) throw new BadRequest("listProduct_invalid");
   if (typeof type !== "number" || typeof schemeId !== "number") throw new BadRequest("listProduct_invalid");
+  // A line of a cart that wasn't shown comes back as it was told, which is without gifts.
+  const isAsTold = id_product === id && gift === undefined;
+  const isNew = id_product === undefined && gift !== undefined;
+  if (!isAsTold && !isNew) throw new BadRequest("listProduct_invalid");
   const chosen = Array.isArray(gift) ? (gift as { id: number; count: number }[]) : [];
   return { product, count, type, schemeId, gifts: new Map(chosen.map(({ id, count }) => [id, count])) };
 }

@@ -66,8 +66,13 @@ const readRefusal = (json: JsonReader, key: string) => {
 /** It comes as a list, or as the text of one. */
 function readLines(cart: unknown): ECMProduct[] | undefined {
   const lines = typeof cart === "string" ? JSON.parse(cart) : cart;
-  return Array.isArray(lines) ? lines.map(line => readCartLine(new JsonReader(line))) : undefined;
+  return Array.isArray(lines) ? lines.map(line => readRefusedLine(new JsonReader(line))) : undefined;
 }
+
+const readRefusedLine = (json: JsonReader): ECMProduct => ({
+  ...readCartLine(json),
+  idProduct: json.int("id_product", 0),
+});
 
 /** The back end spells it so. */
 const readParent = (items: unknown) => (items as { idParrent?: unknown } | undefined)?.idParrent;

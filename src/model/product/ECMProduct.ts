@@ -15,6 +15,8 @@ export interface ProductVariation {
 /** A product, and a line of the cart. What can be told from it stands in `productFacts`. */
 export interface ECMProduct extends ReturnType<typeof readFields> {
   gift?: GiftResponse;
+  /** Only a line that the back end refuses to show has it, and goes back with it. */
+  idProduct?: number;
   /** The family that it belongs to. */
   parent?: ProductVariation;
 }

@@ -157,6 +157,18 @@ test("a cart that the back end refuses to show can be changed all the same", asy
   expect(await confirmed()).toEqual({ [products[0].id]: 2 });
 });
 
+test("a cart that the back end refuses to show goes back in its own words, with no more than may be bought", async () => {
+  const { id, barcode } = products[0];
+  const line = { id, id_product: id, barcode, type: 0, schemeId: 0 };
+  const data = [{ barcode: Number(barcode), quantity_order: 1, limit: 3, quantity: 5, day: 7 }];
+  const refusal = { message: "unexpected_error_si_le", data, cart: [{ ...line, count: 5 }] };
+  await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal });
+  await cart.viewCartOnlineBaseStore();
+  const saved = (await sandbox.requests()).find(({ path }) => path === `${CART}/save`);
+  expect(saved?.body).toMatchObject({ listProduct: [{ ...line, count: 2 }] });
+  expect(await confirmed()).toEqual({ [id]: 2 });
+});
+
 test.each([
   { answer: { message: { statusCode: 401 } }, told: "some_thing_wrong" },
   { answer: { message: [{ isValid: false }] }, told: "apply_voucher_error" },

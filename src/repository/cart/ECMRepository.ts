@@ -88,7 +88,8 @@ export const ECMRepository = {
 
 const ofCart = { as: "cart", ofMember: true } as const;
 
-function describeLine({ id, barcode, count, type, schemeId, gift }: ECMProduct) {
+function describeLine({ id, idProduct, barcode, count, type, schemeId, gift }: ECMProduct) {
+  if (idProduct !== undefined) return { id, id_product: idProduct, barcode, count, type, schemeId };
   const chosen = gift?.list.filter(({ count }) => count > 0).map(({ id, count }) => ({ id, count }));
   return { id, barcode, count, type, schemeId, gift: chosen ?? {} };
 }
