@@ -3,9 +3,9 @@ export const promotions = [
   {
     id: 1,
     name: "1005_001",
-    picture: "banner/fresh",
+    picture: "banner/weekend",
     title: { vi: "", en: "" },
-    description: { vi: "Tươi ngon mỗi ngày", en: "Fresh every day" },
+    description: { vi: "Đi chợ cuối tuần", en: "Weekend shopping" },
     visit: { vi: "", en: "" },
     action: "linktoecmcategory",
     value: "0",

@@ -77,6 +77,12 @@ const campaigns: Record<string, Campaign> = {
     products: ["shrimp", "fish", "lime"],
     colours: 6,
   },
+  weekend: {
+    title: { vi: "Đi chợ cuối tuần", en: "Weekend shopping" },
+    offer: { vi: "Thịt, trứng giảm 15%", en: "15% off meat and eggs" },
+    products: ["eggs", "beef", "greens"],
+    colours: 4,
+  },
   noodles: {
     title: { vi: "Ăn liền, ngon liền", en: "Ready in minutes" },
     offer: { vi: "Thùng mì giảm 10%", en: "10% off noodles by the box" },

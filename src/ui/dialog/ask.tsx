@@ -28,6 +28,8 @@ export interface Question<Answer extends string> extends Words {
   areEqual?: boolean;
   /** Runs before an answer closes it; false keeps it open. */
   onAnswer?: (answer: Answer) => boolean | Promise<boolean>;
+  /** Waited for once its picture is there, before it opens. */
+  beforeOpen?: () => Promise<void>;
   /** Whether the back button closes it. */
   back?: boolean;
   /** Whether a tap beside it closes it. */
@@ -42,8 +44,9 @@ export interface Question<Answer extends string> extends Words {
  *     if ((await ask({ title, answers })) === "remove") list.remove(item);
  */
 export async function ask<Answer extends string>(question: Question<Answer>): Promise<Answer | undefined> {
-  const { title, message, picture, tapOutside } = question;
+  const { title, message, picture, beforeOpen, tapOutside } = question;
   if (picture) await pictureLoaded(picture.image);
+  await beforeOpen?.();
   const label = title || (typeof message === "string" ? message : picture?.alt);
   return navigator.open<Answer>(<Card {...question} />, { label, tapOutside });
 }

@@ -1,13 +1,34 @@
-import { when } from "mobx";
+import { observable, runInAction, when } from "mobx";
+import { read } from "~/core/read";
 import { wait } from "~/core/wait";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
+import { ViewIndex } from "~/provider/home/ViewIndex";
 import { navigator } from "~/ui/navigator/Navigator";
 
-export const isHome = () => navigator.stack.at(-1)?.name === "/home";
+/** Whether something has popped up by itself in this visit to the home tab. */
+const hasPoppedUp = observable.box(false);
 
-/** What pops up by itself covers nothing but the home shell. Resolves when the shopper has been there for a second. */
+const isVisiting = () =>
+  navigator.pageName === "/home" && read(NavigationProvider).tabIndex === ViewIndex.Home;
+const isFree = () => isVisiting() && navigator.stack.at(-1) === navigator.page && !hasPoppedUp.get();
+
+/**
+ * What pops up by itself covers nothing but the home tab, and comes one in a visit. Resolves when the shopper has been
+ * there for a second.
+ */
 export async function shopperIsHome(): Promise<void> {
   do {
-    await when(isHome);
+    await when(isFree);
     await wait(1000);
-  } while (!isHome());
+  } while (!isFree());
+}
+
+/** Asked by what pops up right before it does, since the shopper may have gone on in the meantime. */
+export async function popUpAtHome(): Promise<void> {
+  if (!isFree()) await shopperIsHome();
+  runInAction(() => hasPoppedUp.set(true));
+  void when(
+    () => !isVisiting(),
+    () => hasPoppedUp.set(false),
+  );
 }

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 
-const { showPopup } = vi.hoisted(() => ({ showPopup: vi.fn() }));
-vi.mock("../home/showPopup", () => ({ showPopup }));
+vi.mock("~/ui/dialog/ask", () => ({ ask: (question: Question<string>) => question.beforeOpen?.() }));
 
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { thisRun } from "~/core/thisRun";
@@ -11,6 +11,7 @@ import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { UserStatus } from "~/model/start/UserStatus";
 import { stored } from "~/platform/__mocks__/preferences";
+import type { Question } from "~/ui/dialog/ask";
 import { navigator } from "~/ui/navigator/Navigator";
 import { routes } from "../routes";
 import { startPopups } from "./checkPopup";
@@ -23,6 +24,7 @@ const ask = vi.fn(async () =>
   Response.json({ status: "success", message: { popup_list: popups } }, { status: popups ? 200 : 500 }),
 );
 vi.stubGlobal("fetch", ask);
+const show = vi.spyOn(appAnalytics, "logPopupSpam");
 
 /** A new run of the app, on the same phone. */
 beforeEach(() => {
@@ -38,7 +40,7 @@ beforeEach(() => {
 const aWhile = () => vi.advanceTimersByTimeAsync(5000);
 async function shown() {
   await aWhile();
-  return showPopup.mock.calls.map(([{ id }]) => id);
+  return show.mock.calls.map(([, id]) => id);
 }
 
 test("each promotion pops up as often as it may, one in each run", async () => {
@@ -50,7 +52,10 @@ test("each promotion pops up as often as it may, one in each run", async () => {
   const runs = [];
   for (let run = 1; run <= 4; run++) {
     thisRun.alreadySpam = false;
-    showPopup.mockClear();
+    show.mockClear();
+    // One pops up in each visit.
+    void navigator.push("/sign_in");
+    navigator.pop();
     void startPopups();
     void startPopups();
     runs.push(await shown());

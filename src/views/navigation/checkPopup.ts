@@ -3,7 +3,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { thisRun } from "~/core/thisRun";
 import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import { PopupSpamRepository } from "~/repository/home/PopupSpamRepository";
-import { isHome, shopperIsHome } from "../home/shopperIsHome";
+import { shopperIsHome } from "../home/shopperIsHome";
 import { showPopup } from "../home/showPopup";
 
 let isListening = false;
@@ -34,7 +34,7 @@ async function showParkedPopup(): Promise<void> {
 }
 
 async function check(information?: AccountFullInfo): Promise<void> {
-  await shopperIsHome();
+  if (!thisRun.alreadySpam) await shopperIsHome();
   if (thisRun.alreadySpam) return;
   const popup = await PopupSpamRepository.getPopupData();
   if (!popup || thisRun.alreadySpam) return;
@@ -45,7 +45,6 @@ async function check(information?: AccountFullInfo): Promise<void> {
     thisRun.pendingPopup = popup;
     return;
   }
-  if (!isHome()) await shopperIsHome();
   await showPopup(popup);
 }
 

@@ -1,7 +1,7 @@
 import { reaction } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { shopperIsHome } from "~/views/home/shopperIsHome";
+import { popUpAtHome, shopperIsHome } from "~/views/home/shopperIsHome";
 import { appRequestConsent } from "./appRequestConsent";
 import { recordConsent } from "./recordConsent";
 
@@ -23,6 +23,7 @@ function isMissing(): boolean {
 async function request(): Promise<void> {
   await shopperIsHome();
   if (!isMissing() || (await StorageManager.getObjectByKey("showConsentDialog"))) return;
+  await popUpAtHome();
   const isAccepted = await appRequestConsent();
   if (isAccepted !== undefined) await recordConsent(isAccepted);
 }
