@@ -1,3 +1,4 @@
+import { handOnLink } from "./dynamicLinks";
 import { leaveAndComeBack } from "./leaveAndComeBack";
 import { announce } from "./service";
 import { showInTray, type TrayNotice } from "./tray";
@@ -20,7 +21,7 @@ export function receiveFrom(sandbox: string): () => void {
 }
 
 function receive({ state, tap: { report, value }, notice }: Delivery): void {
-  const tap = () => announce(report, value);
+  const tap = () => (report === "dynamicLinks/link" ? handOnLink(String(value)) : announce(report, value));
   if (state === "open" && notice) {
     showInTray(notice, tap);
     if (report === "push/click") announce("push/arrival", value);

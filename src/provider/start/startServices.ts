@@ -1,6 +1,7 @@
 import { initMoEngage, reInitMoEngageOnResume } from "~/core/analytics/engagementProfile";
 import { read } from "~/core/read";
 import { onResume } from "~/platform/app";
+import { receiveLinks } from "~/platform/dynamicLinks";
 import { AppsflyerProvider } from "../utility/AppsflyerProvider";
 import { reportInstall } from "./reportInstall";
 
@@ -10,6 +11,7 @@ export function startServices(): void {
   initMoEngage();
   void reportInstall();
   onResume(reInitMoEngageOnResume);
+  receiveLinks();
   // A build for a real back end doesn't even hold this code.
   if (!import.meta.env.VITE_ENDPOINT) {
     void import("~/platform/sandboxPhone").then(({ receiveFrom }) => receiveFrom(location.origin));
