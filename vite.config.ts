@@ -1,5 +1,6 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig, type Plugin } from "vite";
+import app from "./package.json" with { type: "json" };
 import { fonts } from "./scripts/fontPlugin.mjs";
 import { locale } from "./scripts/localePlugin.mjs";
 import { sandbox } from "./scripts/sandboxPlugin.mjs";
@@ -7,6 +8,7 @@ import { startFiles } from "./scripts/startFiles.mjs";
 
 export default defineConfig({
   envDir: import.meta.dirname,
+  define: { "import.meta.env.VITE_VERSION": JSON.stringify(app.version) },
   plugins: [react(), locale(), fonts(), phoneAtStart(), sandbox()],
   resolve: { alias: { "~": `${import.meta.dirname}/src` } },
   // Looks for its own files beside itself.

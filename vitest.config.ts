@@ -20,7 +20,7 @@ export default defineConfig({
         extends: "./vite.config.ts",
         test: {
           name: "plain",
-          include: ["src/**/*.test.ts", "sandbox/**/*.test.ts"],
+          include: ["src/**/*.test.ts", "sandbox/**/*.test.ts", "scripts/**/*.test.ts"],
           sequence: { groupOrder: 0 },
           // They begin sooner than processes.
           pool: "threads",

@@ -7,7 +7,7 @@ const sandbox = env.VITE_ENDPOINT ? undefined : location.origin;
 /** What a deployment decides. `.env` names and explains each value. */
 export const settings = {
   /** The built-in version, compared with the version that the back end requires. */
-  version: "2.3.6",
+  version: env.VITE_VERSION,
   endpoint,
   loyaltyEndpoint: env.VITE_LOYALTY_ENDPOINT || endpoint,
   localeEndpoint: env.VITE_LOCALE_ENDPOINT || endpoint,

@@ -21,7 +21,10 @@ export function receiveLinks(): void {
  */
 export function handOnLink(address: string): void {
   const query = new URL(address).searchParams;
-  if (!query.has("deep_link_value")) return announce("dynamicLinks/link", address);
+  if (!query.has("deep_link_value")) {
+    announce("dynamicLinks/link", address);
+    return;
+  }
   const { pid: media_source, c: campaign, ...values } = Object.fromEntries(query);
   const link: DeepLink = { status: "FOUND", deepLink: { media_source, campaign, ...values } };
   announce("attribution/deepLinking", link);

@@ -1,33 +1,46 @@
-import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, join } from "node:path";
-import { findChromium, installChromium } from "./chromium.mjs";
+import { findChromium, installChromium } from "../chromium.mjs";
 
 const images = "public/assets/images";
 const red = "#ed1c24";
 
-/** What the launcher and the splash show, as the page's background, for each picture of the Android project. */
+/** What the launcher shows, as the page's background, for each picture of the Android project. */
 const looks = {
   "ic_launcher.png": () => `${picture("app-icon")} center / 100%; border-radius: 18%`,
   "ic_launcher_round.png": () => `${picture("app-icon")} center / 100%; border-radius: 50%`,
   // Launchers cut off as much as a third of it, and lay it over the colour below.
   "ic_launcher_foreground.png": () => `${picture("splash/icon")} center / 95% no-repeat`,
-  "splash.png": () => `${picture("splash/icon")} center / 80vmin no-repeat ${red}`,
 };
 
-/** Draws the app's own launcher icons and splashes over those that the Android project came with, in their sizes. */
+/** The splash's picture, in the only size and density that it is drawn in. The phone shows a circle of two thirds of it. */
+const splash = { folder: "drawable-xxxhdpi", file: "splash_icon.png", size: 1152 };
+
+/** Draws the app's own launcher icons over those that the Android project came with, in their sizes, and its splash. */
 export async function drawAndroidPictures(resources) {
   installChromium();
   const { chromium } = await import("playwright");
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();
-  for (const file of readdirSync(resources, { recursive: true })) {
-    const look = looks[basename(file)];
-    if (!look) continue;
-    const path = join(resources, file);
-    await page.setViewportSize(sizeOf(path));
-    await page.setContent(`<body style="margin: 0"><div style="height: 100vh; background: ${look()}">`);
+  const draw = async (path, size, background) => {
+    await page.setViewportSize(size);
+    await page.setContent(`<body style="margin: 0"><div style="height: 100vh; background: ${background}">`);
     await page.screenshot({ path, omitBackground: true });
+  };
+  for (const file of readdirSync(resources, { recursive: true })) {
+    const path = join(resources, file);
+    const look = looks[basename(file)];
+    if (look) await draw(path, sizeOf(path), look());
+    // The project's own splashes are those of its tools.
+    if (basename(file) === "splash.png") rmSync(path);
   }
+  mkdirSync(join(resources, splash.folder), { recursive: true });
+  const size = { width: splash.size, height: splash.size };
+  await draw(
+    join(resources, splash.folder, splash.file),
+    size,
+    `${picture("splash/icon")} center / 95% no-repeat`,
+  );
   await browser.close();
 
   const colours = join(resources, "values/ic_launcher_background.xml");
