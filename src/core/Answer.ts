@@ -39,11 +39,18 @@ export function mapAnswer<T, U, R>(answer: Answer<T, R>, change: (data: T) => U)
   return "data" in answer ? { data: change(answer.data) } : answer;
 }
 
-/** What there is to say where an answer has no data: a text or its key, or nothing. */
-export function wordsOf(answer: Answer<unknown, Refusal | string>): string {
-  if ("refusal" in answer)
-    return typeof answer.refusal === "string" ? answer.refusal : answer.refusal.errorMsg;
-  return "failure" in answer ? answer.failure : "";
+/**
+ * What there is to say where an answer has no data: a text or its key, or nothing. For some of the back end's words the
+ * app has keys of its own.
+ */
+export function wordsOf(
+  answer: Answer<unknown, Refusal | string>,
+  keys: Record<string, string | undefined> = {},
+): string {
+  if ("data" in answer) return "";
+  if ("failure" in answer) return answer.failure;
+  const words = typeof answer.refusal === "string" ? answer.refusal : answer.refusal.errorMsg;
+  return keys[words] ?? words;
 }
 
 export const isLost = (answer: Answer<unknown, unknown>) => "isLost" in answer && answer.isLost;

@@ -1,14 +1,31 @@
 import { FormControl } from "~/form/FormControl";
 import { FormGroup } from "~/form/FormGroup";
+import type { UserInfo } from "~/model/account/UserInfo";
 import { ChosenRegions } from "../address/ChosenRegions";
 
 const needed = (name: string, missingKey?: string) => new FormControl(name, { isNeeded: true, missingKey });
+
+/** Stands in for a birthday that nobody has told. */
+const NO_BIRTHDAY = "1970-01-01";
+
+/** What the shop knows of a customer, as the form has it. What it has made up for a new one is left out. */
+export function knownOf({ firstName, lastName, birthAt, gender, email, phone, userStatus }: UserInfo) {
+  const nameOf = (name: string) => (name === `User_${phone}` ? "" : name);
+  const known = {
+    firstname: nameOf(firstName),
+    lastname: nameOf(lastName),
+    dob: userStatus === 3 || birthAt === NO_BIRTHDAY ? "" : birthAt,
+    email: email === phone ? "" : email,
+  };
+  // Who has told no name has told no gender either: everybody begins as a man.
+  return { ...known, gender: known.firstname && (gender === 0 ? "female" : "male") };
+}
 
 /** What the holder of a points card tells of themselves, while it is being filled in. A page may ask for a part of it. */
 export class CardHolderForm {
   private readonly form = new FormGroup([
     needed("lastname", "acc_setting_require_lastname"),
-    needed("middlename"),
+    new FormControl("middlename"),
     needed("firstname", "acc_setting_require_name"),
     needed("dob", "acc_setting_require_birthday"),
     needed("gender", "m_gender_not_yet"),

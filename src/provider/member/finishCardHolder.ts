@@ -1,10 +1,11 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
+import type { Registered } from "~/repository/member/CardRepository";
 import { refreshMember } from "../profile/refreshMember";
 import { onConnectLumoFinish } from "../sign-in/onConnectLumoFinish";
 import type { CardHolderForm } from "./CardHolderForm";
 
 /** Takes over what a customer has told who now holds a points card, and lets the features know. */
-export async function finishCardHolder(form: CardHolderForm, virtualCard?: string): Promise<void> {
+export async function finishCardHolder(form: CardHolderForm, { virtualCard }: Registered): Promise<void> {
   GlobalConfig.setCustomer({
     email: form.valueOf("email"),
     firstName: form.valueOf("firstname"),

@@ -1,3 +1,4 @@
+import { wordsOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { LumoData } from "~/model/member/LumoData";
 import { CardRepository } from "~/repository/member/CardRepository";
@@ -13,9 +14,9 @@ const REFUSALS: Record<string, string> = {
 export async function linkCard(physicalCard: string): Promise<string | undefined> {
   const { customerId } = GlobalConfig.userInfo ?? {};
   if (customerId === undefined) return "lx_info_some_thing_went_wrong";
-  const { status, holder } = await CardRepository.attachCard(physicalCard, customerId);
-  if (status !== "success") return REFUSALS[status] ?? status;
-  if (holder) fillDataLumo(holder);
+  const answer = await CardRepository.attachCard(physicalCard, customerId);
+  if (!("data" in answer)) return wordsOf(answer, REFUSALS);
+  if (answer.data) fillDataLumo(answer.data);
   GlobalConfig.setCustomer({ physicalCard, identityNumber: "" });
   return undefined;
 }

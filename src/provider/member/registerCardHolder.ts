@@ -1,3 +1,4 @@
+import { wordsOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { moEngageTrackingUserAttributes } from "~/core/analytics/engagementProfile";
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -24,9 +25,9 @@ export async function registerCardHolder(form: CardHolderForm, road: Road): Prom
   const { voucherForNewCustomer, ldpVoucher } = GlobalConfig.appInfo ?? {};
   const refusal = await behindLoading(async () => {
     const holder = describe(form);
-    const { status, virtualCard } = await CardRepository.emailValidation(holder, holder.phone);
-    if (status !== "success") return status;
-    await finishCardHolder(form, virtualCard);
+    const answer = await CardRepository.emailValidation(holder, holder.phone);
+    if (!("data" in answer)) return wordsOf(answer);
+    await finishCardHolder(form, answer.data);
     report(road);
     if (voucherForNewCustomer?.enable) await LumoRepository.checkMappingVoucherIfNewAccount();
     return undefined;

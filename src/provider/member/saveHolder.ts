@@ -1,3 +1,4 @@
+import { wordsOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { LoginInfo } from "~/model/member/LoginInfo";
 import { CardRepository } from "~/repository/member/CardRepository";
@@ -31,8 +32,8 @@ export async function saveHolder(form: CardHolderForm, { user, cardChoice }: Log
     cardId: user.identityNumber,
   };
   const save = cardChoice === 1 ? CardRepository.createUserInformation : CardRepository.updateInformation;
-  const { status, virtualCard } = await save(holder);
-  if (status !== "success") return REFUSALS[status] ?? status;
-  await finishCardHolder(form, virtualCard);
+  const answer = await save(holder);
+  if (!("data" in answer)) return wordsOf(answer, REFUSALS);
+  await finishCardHolder(form, answer.data);
   return undefined;
 }

@@ -1,3 +1,4 @@
+import { wordsOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { UserInfo } from "~/model/account/UserInfo";
 import { CardRepository } from "~/repository/member/CardRepository";
@@ -17,9 +18,12 @@ export async function verifyHolderEmail(holder: UserInfo, email: string): Promis
     physicalCardId: holder.physicalCard,
     cardId: holder.identityNumber,
   };
-  const { status, virtualCard } = await CardRepository.emailValidation(body, phone);
-  if (status === "the_email_already_used") return "lx_email_verycheck";
-  if (status !== "success") return "lx_info_some_thing_went_wrong";
+  const answer = await CardRepository.emailValidation(body, phone);
+  if (!("data" in answer))
+    return wordsOf(answer) === "the_email_already_used"
+      ? "lx_email_verycheck"
+      : "lx_info_some_thing_went_wrong";
+  const { virtualCard } = answer.data;
   GlobalConfig.setCustomer({ email, userStatus: 1, ...(virtualCard && { virtualCard }) });
   return undefined;
 }

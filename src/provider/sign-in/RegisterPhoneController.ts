@@ -1,11 +1,14 @@
 import { makeAutoObservable } from "mobx";
 
 const PAUSE = 60_000;
+/** The back end takes no more wrong codes for one number. */
+const TRIES = 5;
 
 /** Which number the shop's login last asked a code for, and when one was sent. It outlives the login's pages. */
 export class RegisterPhoneController {
   phone = "";
   requestTime?: number;
+  private refusals = 0;
 
   constructor() {
     makeAutoObservable(this);
@@ -18,8 +21,17 @@ export class RegisterPhoneController {
 
   /** A number other than the last one needn't wait. */
   setPhone(phone: string): void {
-    if (phone !== this.phone) this.requestTime = undefined;
+    if (phone !== this.phone) {
+      this.requestTime = undefined;
+      this.refusals = 0;
+    }
     this.phone = phone;
+  }
+
+  /** Counts a refused code. Gives the key of what to say where it was one too many. */
+  codeRefused(): "lx_too_many_codes" | undefined {
+    this.refusals += 1;
+    return this.refusals >= TRIES ? "lx_too_many_codes" : undefined;
   }
 
   codeSent(): void {

@@ -68,6 +68,12 @@ test.each<[LoginFrom, string, string]>([
   expect(argument()).toEqual({ loginInfo: { user: customers.withoutCard, cardChoice: 1, from } });
 });
 
+test("who came to link a card can do so with a digital one", async () => {
+  const digital = customer({ virtual_card: "99" });
+  expect(await pagesAfter("lumo", digital)).toBe(CONNECT);
+  expect(await pagesAfter("account", digital)).toBe(CARD);
+});
+
 test("who comes back to a list gets on once it is up to date", async () => {
   await pagesAfter("voucher", customers.withCard);
   expect(await closedWith).toBe("vouchers");

@@ -35,7 +35,8 @@ export async function finishShopLogin(customer: UserInfo, from: LoginFrom): Prom
   if (product) return () => navigator.replace("/ecm-product-detail", { product });
   const wayBack = isComplete && waysBack[from];
   if (wayBack) return wayBack;
-  if (customer.hasCardNumber) return showCard;
+  // Who came to link a card has it in the purse, whatever card the app holds.
+  if (customer.hasCardNumber && (from !== "lumo" || customer.physicalCard)) return showCard;
   if (isComplete && from === "fastLogin") return () => navigator.popUntil("/home");
   const loginInfo: LoginInfo = { user: customer, cardChoice: isComplete ? 2 : 1, from };
   return () => navigator.replace("/account-connect", { loginInfo });

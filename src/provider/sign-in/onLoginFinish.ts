@@ -2,9 +2,11 @@ import { runInAction } from "mobx";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { moEngageTrackingUserLogin } from "~/core/analytics/engagementProfile";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
 import { appOneSignal } from "~/core/push/AppOneSignal";
 import { read } from "~/core/read";
 import type { UserInfo } from "~/model/account/UserInfo";
+import { readUserInfoLoyalty, type UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { StoreRepository } from "~/repository/store/StoreRepository";
 import { AddressProvider } from "../address/AddressProvider";
 import { ECMProvider } from "../cart/ECMProvider";
@@ -27,6 +29,8 @@ export async function onLoginFinish(customer: UserInfo): Promise<void> {
     GlobalConfig.updateToken(customer.accessToken);
   });
   await refreshMember();
+  if (!GlobalConfig.isLogin) await refreshMember();
+  if (!GlobalConfig.isLogin) runInAction(() => (GlobalConfig.userInfoLoyalty = profileOf(customer)));
   startEach([
     () => appOneSignal.sendTagsUserInfo(),
     () => StoreRepository.saveStoreToCustomer(),
@@ -41,4 +45,11 @@ export async function onLoginFinish(customer: UserInfo): Promise<void> {
     () => read(CardProvider).getUserInfoStatus({ callPopup: true }),
     () => moEngageTrackingUserLogin(),
   ]);
+}
+
+/** Until the profile can be had, the member is who the shop knows them as. */
+function profileOf({ phone, firstName, lastName, email, customerId }: UserInfo): UserInfoLoyalty {
+  return readUserInfoLoyalty(
+    new JsonReader({ phone, firstName, lastName, email, customerID: customerId, b2b: {} }),
+  );
 }

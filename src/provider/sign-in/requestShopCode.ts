@@ -1,6 +1,7 @@
+import { wordsOf } from "~/core/Answer";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { type OTPRequest, otpRefusals } from "~/model/sign-in/OTPReturn";
+import { codeRefusals } from "~/model/sign-in/ShopCodeAnswer";
 import { connection } from "~/platform/network";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
 import { savedPhone } from "~/repository/sign-in/savedPhone";
@@ -21,14 +22,9 @@ async function request(phone: string): Promise<string | undefined> {
   const controller = read(RegisterPhoneController);
   controller.setPhone(phone);
   const answer = await LumoRepository.requestOTP(phone);
-  if (answer.status !== "success") return refusalOf(answer);
+  if (!("data" in answer)) return wordsOf(answer, codeRefusals);
+  if (answer.data === "removed") return "acc_phone_was_delete_not_valid";
   controller.codeSent();
   void savedPhone.save(phone);
   return undefined;
-}
-
-function refusalOf({ status, message }: OTPRequest): string {
-  if (status === "account_removed") return "acc_phone_was_delete_not_valid";
-  if (!message) return "lx_info_some_thing_went_wrong";
-  return otpRefusals[message] ?? message;
 }

@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 vi.mock("~/platform/location", () => ({ isLocationAllowed: async () => false }));
 vi.mock("../start/firstPageShown", () => ({ firstPageFilled: async () => {} }));
 
+import { dataOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
@@ -128,7 +129,7 @@ test("who signs in to the shop with another number than the member's is the memb
   await startApp({ member: THU_HA });
   await LumoRepository.requestOTP("0987654321");
   const { code } = await sandbox.lastMessage();
-  const customer = (await LumoRepository.validateOTP(code, "0987654321")).message?.data;
+  const customer = dataOf(await LumoRepository.validateOTP(code, "0987654321"))?.data;
   if (!customer) throw new Error("the sandbox refused the code");
 
   await onLoginFinish(customer);
@@ -136,6 +137,21 @@ test("who signs in to the shop with another number than the member's is the memb
   expect(GlobalConfig.userInfoLoyalty).toMatchObject({ phone: "0987654321" });
   expect(await savedMember.fetchUserInfo()).toEqual(GlobalConfig.userInfoLoyalty);
   expect(stored.has("zuvemo_USERNAME")).toBe(false);
+});
+
+test.each([
+  ["once", 1, { firstName: "Minh Quân", physicalCardId: "8800001000024" }],
+  ["at all", 9, { firstName: "Quân", physicalCardId: undefined }],
+])("whose profile can't be had %s after a right code is a member all the same", async (_, times, profile) => {
+  await startApp();
+  await sandbox.fail({ path: "/api/loyalty/user-profile/info", status: 500, times });
+  await LumoRepository.requestOTP("0987654321");
+  const { code } = await sandbox.lastMessage();
+  const customer = dataOf(await LumoRepository.validateOTP(code, "0987654321"))?.data;
+  if (!customer) throw new Error("the sandbox refused the code");
+  await onLoginFinish({ ...customer, firstName: "Quân" });
+  expect(GlobalConfig.isLogin).toBe(true);
+  expect(GlobalConfig.userInfoLoyalty).toMatchObject({ phone: "0987654321", ...profile });
 });
 
 test("a consent counts only when the back end takes it", async () => {

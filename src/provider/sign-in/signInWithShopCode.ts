@@ -1,9 +1,11 @@
+import { dataOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfo } from "~/model/account/UserInfo";
 import type { LoginFrom } from "~/model/sign-in/LoginFrom";
+import { codeRefusals } from "~/model/sign-in/ShopCodeAnswer";
 import { connection } from "~/platform/network";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
@@ -40,14 +42,15 @@ export async function signInWithShopCode(otp: string, from: LoginFrom): Promise<
 /** Gives the way on, or the key of why there is none. */
 async function check(otp: string, from: LoginFrom): Promise<string | (() => unknown)> {
   if ((await connection()) === "none") return "lx_er_check_your_internet";
-  const { phone } = read(RegisterPhoneController);
-  const answer = await LumoRepository.validateOTP(otp, phone, from === "deleteAccount");
-  const { success, data: customer, accountRemoved } = answer.message ?? {};
+  const controller = read(RegisterPhoneController);
+  const answer = await LumoRepository.validateOTP(otp, controller.phone, from === "deleteAccount");
+  if ("refusal" in answer) return controller.codeRefused() ?? codeRefusals[answer.refusal] ?? FAILURE;
+  const { success, data: customer, accountRemoved } = dataOf(answer) ?? {};
   if (accountRemoved === REMOVED) {
     await leaveRemovedAccount();
     return () => navigator.replace("/remove-account-success");
   }
-  if (!success || !customer?.accessToken) return answer.getErrorMessage();
+  if (!success || !customer?.accessToken) return FAILURE;
   await signIn(customer);
   return finishShopLogin(customer, from);
 }
@@ -57,7 +60,9 @@ async function signIn(customer: UserInfo): Promise<void> {
   appAnalytics.logAccountRegister("verifiedotp_registration", "verifiedotp_registration");
   await onLoginFinish(customer);
   appAnalytics.initForSetCustomerId();
+  // It was ticked with the phone number. What the back end has taken isn't asked for again.
   if (GlobalConfig.appInfo?.showConsent) {
-    await AccountRepository.updateConsent(customer.finishedMobileLoginFlow);
+    const isTaken = await AccountRepository.updateConsent(customer.finishedMobileLoginFlow);
+    if (isTaken) GlobalConfig.setConsent(true);
   }
 }

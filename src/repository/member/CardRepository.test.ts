@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { wordsOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { http } from "~/core/http";
 import { JsonReader } from "~/core/JsonReader";
@@ -25,11 +26,11 @@ test.each([
   [{ telInput: "tel", customerId: "id" }, "tel_customer_exist"],
   [{ telInput: "tel" }, "tel"],
   [{ customerId: "id" }, "id"],
-  [{}, "lx_info_some_thing_went_wrong"],
-  [7, "lx_info_some_thing_went_wrong"],
-])("a holder who is refused with %j reads %s", async (message, status) => {
+  [{}, "some_thing_wrong"],
+  [7, "some_thing_wrong"],
+])("a holder who is refused with %j reads %s", async (message, words) => {
   answer(message);
-  expect(await CardRepository.emailValidation({}, "0912345678")).toEqual({ status });
+  expect(wordsOf(await CardRepository.emailValidation({}, "0912345678"))).toBe(words);
 });
 
 test.each([
@@ -37,7 +38,7 @@ test.each([
   ["update_successfully", undefined],
 ])("a holder who is accepted with %j has the card %s", async (message, virtualCard) => {
   answer(message, "success");
-  expect(await CardRepository.updateInformation({})).toEqual({ status: "success", virtualCard });
+  expect(await CardRepository.updateInformation({})).toEqual({ data: { virtualCard } });
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { type Answer, lost } from "~/core/Answer";
 import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { isNullOrEmpty } from "~/core/utility";
@@ -6,69 +7,52 @@ import { type LumoData, readLumoData } from "~/model/member/LumoData";
 import { type LumoHistoryItem, readLumoHistoryItem } from "~/model/member/LumoHistoryItem";
 import { TaggedError } from "~/platform/crash";
 
-/** What became of a request: "success", or the word of the back end for what stands in the way. */
-interface Outcome {
-  status: string;
-}
+/** The back end refuses with a word of its own. */
+type CardAnswer<T> = Answer<T, string>;
 
-export interface CheckedCard extends Outcome {
-  /** What is known of the card's holder. */
-  holder?: LumoData;
-}
-
-export interface HolderAnswer extends Outcome {
+/** The card that the customer has in the app now, where the answer names it. */
+export interface Registered {
   virtualCard?: string;
 }
 
 /** Three months, in seconds. */
 const HISTORY = 90 * 24 * 60 * 60;
 
-const FAILED = { status: "lx_info_some_thing_went_wrong" };
-
 /** Links points cards to customers, and registers their holders. */
 export const CardRepository = {
-  /** Checks the number of a card that a customer has in hand. */
-  async attachCard(physicalCardId: string, customerId: number): Promise<CheckedCard> {
-    const checked = await mainApi.post<CheckedCard>(
+  /** Checks the number of a card that a customer has in hand. Gives what is known of its holder. */
+  attachCard(physicalCardId: string, customerId: number): Promise<CardAnswer<LumoData | null>> {
+    return mainApi.change(
       "/login/physical-card-validation",
       { physicalCardId, customerId },
       answer => {
         const holder = answer.object("message", undefined)?.object("data", undefined);
-        return { status: "success", holder: holder && readLumoData(holder) };
+        return holder ? readLumoData(holder) : null;
       },
-      { refused: answer => ({ status: answer.text("message") }) },
+      { refused: answer => answer.text("message") },
     );
-    return checked ?? FAILED;
   },
 
   /** Checks the e-mail address of a holder, and records the rest. */
-  async emailValidation(holder: object, phone: string): Promise<HolderAnswer> {
+  emailValidation(holder: object, phone: string): Promise<CardAnswer<Registered>> {
     const refused = (answer: JsonReader) => {
-      const status = refusalOf(answer);
-      reportError(new TaggedError(`the holder was refused: ${status}`, { "lumo-email-validation": phone }));
-      return { status };
+      const refusal = refusalOf(answer);
+      reportError(new TaggedError(`the holder was refused: ${refusal}`, { "lumo-email-validation": phone }));
+      return refusal;
     };
-    return (
-      (await mainApi.post("/login/lumo-email-validation", holder, accepted, { as: "json", refused })) ??
-      FAILED
-    );
+    return mainApi.change("/login/lumo-email-validation", holder, readRegistered, { as: "json", refused });
   },
 
   /** Registers the holder of a new card. */
-  async createUserInformation(holder: object): Promise<HolderAnswer> {
-    const refused = (answer: JsonReader) => ({ status: answer.text("message") });
-    return (
-      (await mainApi.post("/login/lumo-registration", holder, accepted, { as: "json", refused })) ?? FAILED
-    );
+  createUserInformation(holder: object): Promise<CardAnswer<Registered>> {
+    const refused = (answer: JsonReader) => answer.text("message");
+    return mainApi.change("/login/lumo-registration", holder, readRegistered, { as: "json", refused });
   },
 
   /** Records what has changed of a holder. */
-  async updateInformation(holder: object): Promise<HolderAnswer> {
-    const refused = (answer: JsonReader) => ({ status: answer.text("status") });
-    return (
-      (await mainApi.post("/login/lumo-information-update", holder, accepted, { as: "json", refused })) ??
-      FAILED
-    );
+  updateInformation(holder: object): Promise<CardAnswer<Registered>> {
+    const refused = (answer: JsonReader) => answer.text("status");
+    return mainApi.change("/login/lumo-information-update", holder, readRegistered, { as: "json", refused });
   },
 
   /** What the points of the member's card came from and went for lately, the oldest first. */
@@ -86,10 +70,10 @@ export const CardRepository = {
 const secondsOf = (time: number) => (Number.isInteger(time) ? `${time}.0` : `${time}`);
 
 /** What is done stays done, whatever else the answer holds. */
-function accepted(answer: JsonReader): HolderAnswer {
+function readRegistered(answer: JsonReader): Registered {
   const customer = answer.value("message") as { virtual_card?: unknown } | undefined;
   const virtualCard = customer?.virtual_card;
-  return { status: "success", virtualCard: typeof virtualCard === "string" ? virtualCard : undefined };
+  return { virtualCard: typeof virtualCard === "string" ? virtualCard : undefined };
 }
 
 /** The back end names what is in use already in a text, or by the fields in which it stands. */
@@ -101,5 +85,5 @@ function refusalOf(answer: JsonReader): string {
   }
   const { telInput, customerId } = readAccountInfoModel(answer).message ?? {};
   if (telInput && customerId) return "tel_customer_exist";
-  return telInput ?? customerId ?? FAILED.status;
+  return telInput ?? customerId ?? lost().failure;
 }

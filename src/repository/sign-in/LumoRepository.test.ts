@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { lost, wordsOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { codeRefusals } from "~/model/sign-in/ShopCodeAnswer";
 import type { UserStatus } from "~/model/start/UserStatus";
 import { told } from "~/platform/__mocks__/service";
 import { LumoRepository } from "./LumoRepository";
@@ -45,23 +47,23 @@ test.each<[string, () => Promise<unknown>, string, number]>([
 });
 
 test.each([
-  ["sent", { status: "success", message: { success: true } }, { status: "success" }, ["otp_success"], 0],
-  ["sent in a word", { status: "success", message: "otp_sent" }, { status: "success" }, ["otp_success"], 0],
+  ["sent", { status: "success", message: { success: true } }, { data: "sent" }, ["otp_success"], 0],
+  ["sent in a word", { status: "success", message: "otp_sent" }, { data: "sent" }, ["otp_success"], 0],
   [
     "not sent to a removed account, whatever its mark",
     { status: "success", message: { account_removed: 0 } },
-    { status: "account_removed" },
+    { data: "removed" },
     [],
     0,
   ],
   [
     "refused, even in the words of a success",
     { status: "error", message: "success" },
-    { status: "refused", message: "success" },
+    { refusal: "success" },
     [" otp_fail"],
     1,
   ],
-  ["lost with an answer that can't be read", { message: "?" }, { status: "refused" }, [" otp_fail"], 1],
+  ["lost with an answer that can't be read", { message: "?" }, lost(), [" otp_fail"], 1],
 ])("a code is %s", async (_, answer, request, events, reports) => {
   answerWith(answer);
   expect(await LumoRepository.requestOTP("0912345678")).toEqual(request);
@@ -76,9 +78,9 @@ test.each([
   ["the otp_expired", "lx_OTP_expired"],
   ["otp_exprired", "lx_OTP_expired"],
   ["please try again", "lx_have_error"],
-  ["otp_locked", "lx_info_some_thing_went_wrong"],
-  [["no text"], "lx_info_some_thing_went_wrong"],
+  ["otp_locked", "otp_locked"],
+  [["no text"], "some_thing_wrong"],
 ])("a code that is refused with %j has words for the shopper", async (message, key) => {
   answerWith({ status: "error", message });
-  expect((await LumoRepository.validateOTP("123456", "0912345678")).getErrorMessage()).toBe(key);
+  expect(wordsOf(await LumoRepository.validateOTP("123456", "0912345678"), codeRefusals)).toBe(key);
 });

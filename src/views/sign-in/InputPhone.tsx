@@ -31,7 +31,8 @@ export const InputPhone = observer(function InputPhone({ from }: InputPhoneProps
   const isAccepted = policyAccepted && (consentAccepted || !asksConsent);
 
   useEffect(() => {
-    void savedPhone.read().then(saved => phone.typed || phone.setValue(saved));
+    const known = GlobalConfig.userInfoLoyalty?.phone ?? "";
+    void savedPhone.read().then(saved => phone.typed || phone.setValue(saved || known));
     appAnalytics.logAccountRegister("input_phone");
     appAnalytics.logCommonEvent("regis_pageload");
   }, [phone]);

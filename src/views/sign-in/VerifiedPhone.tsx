@@ -26,6 +26,7 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: InputPhon
   const label = `${text("lx_otp_input_hint")} 0*****${phone.slice(6)}`;
 
   useEffect(() => appAnalytics.logAccountRegister("phone_OTP"), []);
+  const changePhoneNumber = () => void navigator.replace("/input-phone", { from });
   useBack(() => {
     changePhoneNumber();
     return true;
@@ -65,7 +66,3 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: InputPhon
     </>
   );
 });
-
-function changePhoneNumber(): void {
-  void navigator.replace("/sign_in");
-}

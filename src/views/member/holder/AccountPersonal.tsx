@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
-import { CardHolderForm } from "~/provider/member/CardHolderForm";
+import { CardHolderForm, knownOf } from "~/provider/member/CardHolderForm";
 import { registerCardHolder } from "~/provider/member/registerCardHolder";
 import { AppBar } from "~/ui/AppBar";
 import { Form } from "~/ui/form/Form";
@@ -25,7 +25,7 @@ interface Props {
 
 /** The holder of a points card fills in who they are. */
 export const AccountPersonal = observer(function AccountPersonal(props: Props) {
-  const [form] = useState(() => new CardHolderForm());
+  const [form] = useState(() => new CardHolderForm(GlobalConfig.userInfo && knownOf(GlobalConfig.userInfo)));
   useEffect(() => appAnalytics.logAccountRegister("fill_information"), []);
   useBack(() => !GlobalConfig.isLogin);
   const { linkInfoBanner, createInfoBanner } = GlobalConfig.appInfo ?? {};

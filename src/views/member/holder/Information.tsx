@@ -2,9 +2,8 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
-import type { UserInfo } from "~/model/account/UserInfo";
 import type { LoginInfo } from "~/model/member/LoginInfo";
-import { CardHolderForm } from "~/provider/member/CardHolderForm";
+import { CardHolderForm, knownOf } from "~/provider/member/CardHolderForm";
 import { saveHolder } from "~/provider/member/saveHolder";
 import { AppBar } from "~/ui/AppBar";
 import { behindLoading } from "~/ui/dialog/behindLoading";
@@ -17,7 +16,8 @@ import { PersonFields } from "./PersonFields";
 /** The holder of a points card fills in who they are, after the e-mail address. */
 export const Information = observer(function Information({ loginInfo }: { loginInfo: LoginInfo }) {
   const { user, cardChoice } = loginInfo;
-  const [form] = useState(() => new CardHolderForm(knownOf(user)));
+  const gender = user.gender === 0 ? "female" : "male";
+  const [form] = useState(() => new CardHolderForm({ ...knownOf(user), email: user.email, gender }));
   useEffect(
     () => appAnalytics.logAccountRegister(`input_information_${cardChoice === 1 ? "no_card" : "card_hoder"}`),
     [cardChoice],
@@ -38,18 +38,3 @@ export const Information = observer(function Information({ loginInfo }: { loginI
     </>
   );
 });
-
-/** Stands in for a birthday that nobody has told. */
-const NO_BIRTHDAY = "1970-01-01";
-
-/** What the shop has made up for a new customer is left out. */
-function knownOf({ firstName, lastName, birthAt, gender, email, phone, userStatus }: UserInfo) {
-  const nameOf = (name: string) => (name === `User_${phone}` ? "" : name);
-  return {
-    firstname: nameOf(firstName),
-    lastname: nameOf(lastName),
-    dob: userStatus === 3 || birthAt === NO_BIRTHDAY ? "" : birthAt,
-    gender: gender === 0 ? "female" : "male",
-    email,
-  };
-}

@@ -16,6 +16,9 @@ import { LumoSkip } from "../LumoSkip";
 import styles from "./InputLumoNumber.module.css";
 import { scanCard } from "./scanCard";
 
+/** How the number stands on the card. Its blanks may be typed too. */
+const HINT = "XXX XXXX XXX XXX";
+
 interface Props {
   /** Whether the sign-in was started on a product's page. */
   productDetail: boolean;
@@ -37,7 +40,7 @@ const InputLumoNumber = observer(function InputLumoNumber({ productDetail }: Pro
     if (scanned?.trim()) number.setValue(scanned);
   };
   const submit = async () => {
-    const refusal = await behindLoading(() => linkCard(number.value));
+    const refusal = await behindLoading(() => linkCard(number.value.replace(/\s/g, "")));
     if (refusal) AppSnackBar.showFlushbar(text(refusal));
     else void navigator.replace("/account_personal", { isLinkCard: true, productDetail });
   };
@@ -59,9 +62,9 @@ const InputLumoNumber = observer(function InputLumoNumber({ productDetail }: Pro
         <TextField
           control={number}
           label={text("lx_hard_to_input_card")}
-          hint="XXX XXXX XXX XXX"
+          hint={HINT}
           inputMode="numeric"
-          maxLength={13}
+          maxLength={HINT.length}
         />
       </Form>
     </>

@@ -53,18 +53,15 @@ test("a card in hand is scanned, and its holder fills in who they are", async ()
   await expect.element(number).toHaveValue("8800001000079");
   await button("Xác nhận").click();
 
-  await field("Họ").fill("Đặng");
-  await field("Tên đệm").fill("Gia");
+  // The card's holder is known from the till, and has no middle name.
+  await expect.element(field("Họ")).toHaveValue("Võ");
+  await expect.element(field("Tên")).toHaveValue("Bảo Châu");
   await fillPerson();
   await field("Email").fill("thuha@my-zu.example");
   await pick("Tỉnh/Thành phố", "Hà Nội");
   await pick("Quận/Huyện", "Long Biên");
   await pick("Phường/Xã", "Gia Thụy");
   await field("Số nhà, tên đường").fill("12 Nguyễn Sơn");
-  await button("Tiếp tục").click();
-  await expect.element(page.getByText("Vui lòng chọn giới tính.")).toBeVisible();
-  expect(await sandbox.requests(HOLDER)).toEqual([]);
-  await pick("Giới tính", "Nữ");
   await button("Tiếp tục").click();
   await expect.element(page.getByText("Email này đã được sử dụng.")).toBeVisible();
   await field("Email").fill("han@my-zu.example");
@@ -99,10 +96,11 @@ test("a card that can't be checked leaves its number in the field", async () => 
   await button("Xác nhận").click();
   await expect.element(page.getByText("Vui lòng nhập số thẻ.")).toBeVisible();
   const number = page.getByPlaceholder("XXX XXXX XXX XXX");
-  await number.fill("8800001000017");
+  // As it stands on the card.
+  await number.fill("880 0001 000 017");
   await button("Xác nhận").click();
   await expect.element(page.getByText("Đã có lỗi xảy ra. Vui lòng thử lại sau.")).toBeVisible();
   await button("Xác nhận").click();
   await expect.element(page.getByText("Thẻ này đã được liên kết với tài khoản khác.")).toBeVisible();
-  await expect.element(number).toHaveValue("8800001000017");
+  await expect.element(number).toHaveValue("880 0001 000 017");
 });
