@@ -270,7 +270,10 @@ export class ECMProvider {
         return this.takeBack(wanted, seen);
       }
     }
-    if (this.isInStep) return { data: this.cartResponse };
+    if (this.isInStep) {
+      this.show(this.cart, true);
+      return { data: this.cartResponse };
+    }
     const sent = this.cart;
     const valid = withoutMissedVouchers(sent, this.kept);
     if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
@@ -415,7 +418,9 @@ export class ECMProvider {
   }
 
   private change(change: Partial<Cart>): void {
-    this.show({ ...this.cart, ...change }, false);
+    const cart = { ...this.cart, ...change };
+    // Who takes back what hasn't gone out yet has changed nothing.
+    this.show(cart, this.isSure && isSameCart(cart, this.known));
   }
 
   private clear(): void {

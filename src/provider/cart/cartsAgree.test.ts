@@ -100,7 +100,8 @@ class Shopper {
     else if (action < 60) this.takeOffer();
     else if (action < 65) this.chooseVoucher();
     else if (action < 75) void cart.saveTemporaryCart();
-    else if (action < 80) void cart.viewCartOnlineBaseStore();
+    else if (action < 78) void cart.viewCartOnlineBaseStore();
+    else if (action < 80) await this.pause();
     else if (action < 90) {
       const faults = this.failsToo ? FAULTS : FAULTS.slice(0, 1);
       await sandbox.fail({ path: CART, ...this.oneOf(faults) });
@@ -122,9 +123,11 @@ class Shopper {
   }
 
   private ask(product: ECMProduct, count: number, place?: number): void {
+    // What is put in and taken out again before the back end's cart was seen leaves what that one has of it.
+    const isSeen = cart["isSure"] || cart["known"].lines.some(({ id }) => id === product.id);
     cart.addNewProduct(product, count, place);
     if (product.type === ProductType.pwp) return;
-    const isCertain = !this.failsToo && cart.viewStatus !== "loading";
+    const isCertain = !this.failsToo && cart.viewStatus !== "loading" && isSeen;
     const before = isCertain ? [] : (this.here.get(product.id) ?? []);
     this.here.set(product.id, new Set([...before, granted(product.id, count)]));
   }
@@ -134,7 +137,20 @@ class Shopper {
     const before = cart.availableInShoppingList(product);
     const count = before > 0 && this.random(3) === 0 ? before - 1 : before + 1 + this.random(2);
     this.ask(product, count);
+    // Every fourth tap was a mistake.
+    if (this.random(4) === 0) this.ask(product, before);
     void cart.saveSoon();
+  }
+
+  /** Looks up from the phone. The cart must be one that can be ordered then, whatever came of the changes. */
+  private async pause(): Promise<void> {
+    let last: unknown;
+    do {
+      last = cart["lastRequest"];
+      await new Promise(resolve => setTimeout(resolve, 1100));
+      await cart["lastRequest"];
+    } while (last !== cart["lastRequest"]);
+    expect(cart.isSettled, "the cart can be ordered").toBe(true);
   }
 
   private remove(): void {
@@ -159,7 +175,9 @@ class Shopper {
 
   private takeOffer(): void {
     const offer = cart.activePwpLevel?.listproduct[0];
-    if (offer) this.ask(offer, this.random(2));
+    if (!offer) return;
+    this.ask(offer, this.random(3));
+    void cart.saveSoon();
   }
 
   private chooseVoucher(): void {
