@@ -20,22 +20,32 @@ import { popupWarningProductMessage } from "./popupWarningProductMessage";
  */
 export type Outcome = "stopped" | "refused" | "limited" | "lowered" | "done";
 
+interface HowToPut {
+  /** Asks also for more of what is in the cart already. */
+  asksAgain?: boolean;
+  /** What the page has of its own for what is added there. */
+  events?: AddFromStall[];
+}
+
 /** Asks what a product wants to have asked, sets how many of it are in the cart, and waits for the back end. */
 export async function putIntoCart(
   product: ECMProduct,
   quantity: number,
-  { asksAgain = false } = {},
+  { asksAgain, events }: HowToPut = {},
 ): Promise<Outcome> {
   const cart = read(ECMProvider);
   const isNew = cart.availableInShoppingList(product) === 0;
   if (quantity > 0 && !isGiftAllowed(product)) return "stopped";
   if (isNew && !(await confirmAge(product))) return "stopped";
   if ((isNew || asksAgain) && !(await agree(product))) return "stopped";
+  const before = cart.availableInShoppingList(product);
   if (cart.checkOutOfStock(product) || cart.addNewProduct(product, quantity)) return "stopped";
   const answer = await behindLoading(() => cart.saveTemporaryCart());
   if ("refusal" in answer && answer.refusal.limits.length > 0) return "limited";
   if (!("data" in answer)) return "refused";
-  return quantity === 0 ? "done" : (lookAtLine(product) ?? tellLeftOut());
+  const outcome = quantity === 0 ? "done" : (lookAtLine(product) ?? tellLeftOut());
+  if (outcome === "done") logAdded(product, quantity - before, events);
+  return outcome;
 }
 
 interface Step {
@@ -67,11 +77,16 @@ export async function stepInCart(product: ECMProduct, quantity: number, event?: 
     if (quantity === 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
   }
   const added = saved.filter(step => step.quantity > step.before && lookAtLine(step.product) === "done");
-  for (const { product, quantity, event } of added) {
-    appAnalytics.logOrderOnlineAddToCart(product, quantity);
-    if (event) appAnalytics.logEventAddToCartStall(event, product, quantity);
-  }
+  for (const { product, before, quantity, event } of added)
+    logAdded(product, quantity - before, event && [event]);
   if (added.length > 0) sayAdded();
+}
+
+/** The chain counts what is added, and not how many there are then: advertising is paid by it. */
+function logAdded(product: ECMProduct, added: number, events: AddFromStall[] = []): void {
+  if (added <= 0) return;
+  appAnalytics.logOrderOnlineAddToCart(product, added);
+  for (const event of events) appAnalytics.logEventAddToCartStall(event, product, added);
 }
 
 /** Tells that something lies in the cart now. */

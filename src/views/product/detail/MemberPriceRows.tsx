@@ -11,10 +11,9 @@ import type { ProductProvider } from "~/provider/product/ProductProvider";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { useLoaded } from "~/ui/Loaded";
 import { Placeholder } from "~/ui/Placeholder";
-import { putIntoCart } from "~/views/cart/changeCart";
 import type { ECMProductDetailProps } from "./ECMProductDetail";
 import styles from "./MemberPriceRows.module.css";
-import { reportAdded } from "./reportAdded";
+import { putFromPage } from "./putFromPage";
 
 interface Props {
   page: ProductProvider;
@@ -43,8 +42,7 @@ export const MemberPriceRows = observer(function MemberPriceRows({ page, openedF
       return;
     }
     const quantity = pack + read(ECMProvider).availableInShoppingList(product);
-    const outcome = await putIntoCart(product, quantity, { asksAgain: true });
-    if (outcome !== "stopped") reportAdded(product, quantity, outcome, openedFrom);
+    await putFromPage(product, quantity, openedFrom, { asksAgain: true });
   };
 
   return (

@@ -42,13 +42,13 @@ export const ECMProductView = observer(function ECMProductView(props: Props) {
   };
   const confirm = async () => {
     if (quantity > countInCart && isOffered?.() === false) return;
-    const outcome = await putIntoCart(product, quantity);
+    const outcome = await putIntoCart(product, quantity, {
+      events: fromStall ? ["Promotion_Product_AddToCart"] : [],
+    });
     if (outcome === "stopped") return;
     close();
     if (outcome !== "done") return;
     appAnalytics.logNewEventSystem("009", "add_to_shopping_cart", source, eventOf(product));
-    appAnalytics.logOrderOnlineAddToCart(product, quantity);
-    if (fromStall) appAnalytics.logEventAddToCartStall("Promotion_Product_AddToCart", product, quantity);
     if (quantity > 0) sayAdded();
   };
 

@@ -9,13 +9,12 @@ import type { OptionChoice } from "~/provider/product/OptionChoice";
 import type { ProductProvider } from "~/provider/product/ProductProvider";
 import { BottomSheet } from "~/ui/BottomSheet";
 import { useClose } from "~/ui/navigator/entryContext";
-import { putIntoCart } from "~/views/cart/changeCart";
 import { tellIfOver } from "~/views/cart/FlashSaleAddButton";
 import { isDeliveredNow } from "~/views/cart/isDeliveredNow";
 import type { ECMProductDetailProps } from "../detail/ECMProductDetail";
 import { MemberPriceRows } from "../detail/MemberPriceRows";
 import { Promotions } from "../detail/Promotions";
-import { reportAdded } from "../detail/reportAdded";
+import { putFromPage } from "../detail/putFromPage";
 import { sheetPrices } from "../prices";
 import { QuantityBar } from "../quantity/QuantityBar";
 import { ProductName } from "../tile/ProductName";
@@ -55,11 +54,9 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   const confirm = async () => {
     if (!isDeliveredNow(product)) return;
     if (quantity > countInCart && scheme && tellIfOver(scheme)) return;
-    const outcome = await putIntoCart(product, quantity);
-    if (outcome === "stopped") return;
-    reportAdded(product, quantity, outcome, openedFrom);
+    const outcome = await putFromPage(product, quantity, openedFrom);
     // The shopper may try the same again.
-    if (outcome === "refused") return;
+    if (outcome === "stopped" || outcome === "refused") return;
     setChosen(undefined);
     // What else comes with it can still be chosen.
     if (outcome !== "limited" && !product.gift) close();
