@@ -2,6 +2,7 @@ import react from "@vitejs/plugin-react";
 import { defineConfig, type Plugin } from "vite";
 import app from "./package.json" with { type: "json" };
 import { fonts } from "./scripts/fontPlugin.mjs";
+import { licences } from "./scripts/licencePlugin.mjs";
 import { locale } from "./scripts/localePlugin.mjs";
 import { sandbox } from "./scripts/sandboxPlugin.mjs";
 import { startFiles } from "./scripts/startFiles.mjs";
@@ -9,8 +10,9 @@ import { startFiles } from "./scripts/startFiles.mjs";
 export default defineConfig({
   envDir: import.meta.dirname,
   define: { "import.meta.env.VITE_VERSION": JSON.stringify(app.version) },
-  plugins: [react(), locale(), fonts(), phoneAtStart(), sandbox()],
-  resolve: { alias: { "~": `${import.meta.dirname}/src` } },
+  plugins: [react(), locale(), fonts(), licences(), phoneAtStart(), sandbox()],
+  // One plug-in of Capacitor brings an older core of its own.
+  resolve: { alias: { "~": `${import.meta.dirname}/src` }, dedupe: ["@capacitor/core"] },
   // Looks for its own files beside itself.
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
   build: {
@@ -18,6 +20,7 @@ export default defineConfig({
     // The reader of PDF documents is large, and loaded only for one.
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
+      checks: { bundlerTimings: false },
       output: {
         codeSplitting: {
           groups: [...startFiles(), { name: "common", minShareCount: 8 }],
