@@ -1,4 +1,5 @@
 import { deviceId } from "./device";
+import { isServed } from "./service";
 
 /**
  * By which advertisers know the phone. None until it has been read, or where its owner refuses. On a device: the
@@ -8,6 +9,6 @@ export const advertisingId = {
   value: undefined as string | undefined,
 
   async read(): Promise<void> {
-    this.value = `sandbox-${await deviceId()}`;
+    if (isServed()) this.value = `sandbox-${await deviceId()}`;
   },
 };

@@ -1,5 +1,5 @@
 import { deviceId } from "./device";
-import { hear, tell } from "./service";
+import { hear, isServed, tell } from "./service";
 
 export interface AttributionOptions {
   devKey: string;
@@ -57,6 +57,7 @@ export const attribution = {
   },
   /** The service's own id of this installation. */
   async getUID(): Promise<string | undefined> {
+    if (!isServed()) return undefined;
     tell("attribution", "getUID");
     return `sandbox-${await deviceId()}`;
   },
@@ -66,6 +67,7 @@ export const attribution = {
   },
   /** Makes a link that tells the service who invited whom. Fails when it can't. */
   async generateInviteLink(link: InviteLink = {}): Promise<string> {
+    if (!isServed()) throw new Error("nobody makes invite links");
     tell("attribution", "generateInviteLink", link);
     return `https://${domain}/${template}/${(await deviceId()).slice(0, 8)}`;
   },

@@ -1,5 +1,5 @@
 import { deviceId } from "./device";
-import { hear, tell } from "./service";
+import { hear, isServed, tell } from "./service";
 
 export interface PushSubscription {
   id: string;
@@ -17,7 +17,7 @@ export interface PushMessage {
 export const push = {
   initialise(appId: string, onSubscription: (subscription: PushSubscription) => void): void {
     tell("push", "initialise", { appId });
-    void deviceId().then(id => onSubscription({ id: `sandbox-${id}`, token: `token-${id}` }));
+    if (isServed()) void deviceId().then(id => onSubscription({ id: `sandbox-${id}`, token: `token-${id}` }));
   },
   /** A message was tapped, perhaps the one that opened the app. */
   onClick(listener: (message: PushMessage) => void): void {

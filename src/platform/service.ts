@@ -11,6 +11,11 @@ export function sendServicesTo(address: string | undefined): void {
   sandbox = address;
 }
 
+/** Whether anybody answers. Where not, a service says so at once, and what only it could do isn't offered. */
+export function isServed(): boolean {
+  return sandbox !== undefined;
+}
+
 const waiting: { path: string; body: string }[] = [];
 let allSent = Promise.resolve();
 

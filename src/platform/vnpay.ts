@@ -1,4 +1,4 @@
-import { hearNext, showPage } from "./service";
+import { hearNext, isServed, showPage } from "./service";
 
 /** What the kit needs besides the payment: how its page looks. */
 const LOOK = {
@@ -23,8 +23,11 @@ interface Payment {
  * native kit.
  */
 export const vnpay = {
-  /** Shows a payment, and gives the service's number for what came of it. */
+  isReady: isServed,
+
+  /** Shows a payment, and gives the service's number for what came of it: none where it failed to. */
   async show(payment: Payment): Promise<number | undefined> {
+    if (!isServed()) return undefined;
     // It may answer before its page is up.
     const back = hearNext<{ resultCode: number | null }>("vnpay", "PaymentBack");
     showPage("vnpay", "show", { ...LOOK, ...payment }, payment.paymentUrl);

@@ -1,4 +1,4 @@
-import { hearNext, showPage } from "./service";
+import { hearNext, isServed, showPage } from "./service";
 
 interface Payment {
   zptoken: string;
@@ -7,8 +7,10 @@ interface Payment {
 
 /** The ZaloPay app. On a device: the channel "flutter.native/channelPayOrder" of the native kit. */
 export const zaloPay = {
+  isReady: isServed,
   /** Has an order paid there. Gives "payment_success", "user_canceled", or any other word where it failed. */
-  payOrder(payment: Payment): Promise<string> {
+  async payOrder(payment: Payment): Promise<string> {
+    if (!isServed()) return "payment_failed";
     const result = hearNext<string>("zaloPay", "result");
     showPage(
       "zaloPay",

@@ -1,5 +1,6 @@
 import { vi } from "vitest";
 
+export const isServed = () => true;
 export const tell = vi.fn();
 export const hear = vi.fn().mockReturnValue(() => {});
 export const hearNext = vi.fn().mockReturnValue(new Promise(() => {}));

@@ -5,11 +5,16 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { EcmBank } from "~/model/checkout/EcmBank";
 import type { PaymentType } from "~/model/checkout/PaymentType";
+import { vnpay } from "~/platform/vnpay";
+import { zaloPay } from "~/platform/zaloPay";
 import { PaymentRepository } from "~/repository/checkout/PaymentRepository";
 import { ECMTimeProvider } from "./ECMTimeProvider";
 
 /** Stands for any card from abroad. */
 const INTERNATIONAL = "INTCARD";
+
+/** What pays only with a service's own kit. */
+const kits: Partial<Record<PaymentType, { isReady(): boolean }>> = { zalo: zaloPay, vnpayqr: vnpay };
 
 /** How the order is to be paid. */
 export class ECMBankProvider {
@@ -41,9 +46,10 @@ export class ECMBankProvider {
     return this.listBank.data?.find(({ bankcode }) => bankcode === this.bankCode);
   }
 
-  /** Whether the store takes it. What the store itself says comes before the configuration. */
+  /** Whether the store takes it, and the phone can pay so. What the store itself says comes before the configuration. */
   isOffered(type: PaymentType): boolean {
     if (type === "cod") return true;
+    if (kits[type]?.isReady() === false) return false;
     const { appInfo } = GlobalConfig;
     const configured: Partial<Record<PaymentType, boolean>> = {
       vnpay: appInfo?.paymentVnpayStatus === 1,
