@@ -1,5 +1,6 @@
 import type { Language } from "../core/Devices";
-import { describeVoucher, type ProgrammeVoucher, type Voucher, vouchers } from "../voucher/vouchers";
+import { leafletVouchers } from "../voucher/shopVouchers";
+import { describeVoucher, isNow, type ProgrammeVoucher, type Voucher, vouchers } from "../voucher/vouchers";
 import { type Line, priceOf, sum } from "./Cart";
 import type { Refusal } from "./findFault";
 
@@ -30,8 +31,8 @@ export function findVouchers(named: Named, issued: ProgrammeVoucher[]): CartVouc
   const ofShop = ([type, names]: [Voucher["type"], unknown[]]) =>
     names.map(name => ({
       type,
-      voucher: vouchers.find(
-        one => one.type === type && [one.code, one.tillCode, one.id].includes(name as string),
+      voucher: [...vouchers, ...leafletVouchers].find(
+        one => isNow(one) && one.type === type && [one.code, one.tillCode, one.id].includes(name as string),
       ),
     }));
   const shop = (

@@ -9,7 +9,7 @@ import { languageOf, type SignedCall } from "../core/say";
 import { signText } from "../core/signText";
 import { CASH_CAMPAIGN, MINIMUM_POINTS } from "../member/pointRoutes";
 import { type Campaign, campaigns, describeCampaign } from "./campaigns";
-import { describeVoucher, type ProgrammeVoucher, type Voucher, vouchers } from "./vouchers";
+import { describeVoucher, isNow, type ProgrammeVoucher, type Voucher, vouchers } from "./vouchers";
 
 const POINT_VOUCHERS = 2;
 const DAYS = 90;
@@ -89,7 +89,6 @@ export function exchangeRoutes({ keys, confirmations, wallets }: SandboxState) {
     if (c.req.query("textSearch") === undefined) throw new BadRequest("textSearch_invalid");
     const { saved, issued } = wallets.of(c.var.member);
     const isHere = ({ siteCode }: Voucher) => !siteCode || `${siteCode}` === c.req.query("sitecode");
-    const isNow = ({ days }: Voucher) => !days || (days[0] <= 0 && days[1] >= 0);
     const ofShop = vouchers.filter(voucher => isHere(voucher) && isNow(voucher));
     const describe = (kinds: number[]) =>
       ofShop

@@ -137,3 +137,18 @@ export const shopVouchers: Voucher[] = [
     siteCode: 1101,
   },
 ];
+
+/** Those that no list shows. Their codes are printed on leaflets. */
+export const leafletVouchers: Voucher[] = [
+  {
+    id: 90,
+    type: 1,
+    code: "TOROI25",
+    picture: "gift",
+    title: { vi: "Tờ rơi giảm 25,000đ", en: "25,000đ off with the leaflet" },
+    condition: { vi: "Đơn từ 200,000đ", en: "Orders of 200,000đ or more" },
+    discount: 25_000,
+    percent: 0,
+    total: 200_000,
+  },
+];

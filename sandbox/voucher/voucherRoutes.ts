@@ -6,6 +6,7 @@ import { readBody } from "../core/readBody";
 import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
+import { leafletVouchers } from "./shopVouchers";
 import { describeVoucher, vouchers } from "./vouchers";
 
 /** What a request for a list tells; the others of the service tell it too. */
@@ -86,7 +87,9 @@ export function voucherRoutes({ wallets }: SandboxState) {
   routes.post("/api/voucher/searchVoucher", async c => {
     const { code, client } = await readBody(c, LIST);
     checkClient(c, client);
-    return vouchers.some(one => one.code === code) ? success(c, "success") : failure(c, "voucher_not_found");
+    return [...vouchers, ...leafletVouchers].some(one => one.code === code)
+      ? success(c, "success")
+      : failure(c, "voucher_not_found");
   });
 
   return routes;

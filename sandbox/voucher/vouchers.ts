@@ -96,6 +96,9 @@ export const vouchers: Voucher[] = [
   ...shopVouchers,
 ];
 
+/** Whether it holds today. */
+export const isNow = ({ days }: Voucher) => !days || (days[0] <= 0 && days[1] >= 0);
+
 /** A voucher of the loyalty programme, which a member has got for points. */
 export interface ProgrammeVoucher {
   id: number;

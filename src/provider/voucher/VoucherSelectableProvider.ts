@@ -5,7 +5,7 @@ import { onSignOut } from "~/core/currentMember";
 import { read } from "~/core/read";
 import { isExcluded, withVoucher } from "~/model/voucher/exclusion";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
-import { checkEqual } from "~/model/voucher/voucherFacts";
+import { checkEqual, codeOf } from "~/model/voucher/voucherFacts";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
 import { ECMProvider } from "../cart/ECMProvider";
 import { seeCart } from "./addToCart";
@@ -57,6 +57,15 @@ export class VoucherSelectableProvider {
   /** Goes on with a voucher that the cart has got meanwhile. What was chosen stays, unless it doesn't go with it. */
   addFromCart(voucher: VoucherLoyalty): void {
     this.changed &&= withVoucher(this.changed, voucher);
+  }
+
+  /** The offered voucher with a code, whatever names it so: the shop, the till or the programme. */
+  findByCode(code: string): VoucherLoyalty | undefined {
+    const wanted = code.toUpperCase();
+    const { delivery = [], discount = [], programme = [] } = this.vouchers.data ?? {};
+    return [...delivery, ...discount, ...programme].find(voucher =>
+      [voucher.code, codeOf(voucher)].some(name => name.toUpperCase() === wanted),
+    );
   }
 
   /** Those of a list, with those of the cart that would belong there but aren't offered any more. */

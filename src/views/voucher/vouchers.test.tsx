@@ -163,11 +163,26 @@ test("the cart gets just the chosen vouchers, and keeps them with one whose code
   expect(await sandbox.requests("/api/loyalty/exchange-voucher/get-coupon-checkout")).toHaveLength(1);
 
   await page.getByText("-đ15k").click();
-  // The page of the first choice may still be on its way out.
-  await page.getByLabelText("Nhập mã phiếu ưu đãi").last().fill("COLANH20");
-  await button("Tìm kiếm").last().click();
-  await expect.element(page.getByText("Đã thêm phiếu ưu đãi COLANH20.")).toBeVisible();
+  const enter = async (code: string) => {
+    // The page of the first choice may still be on its way out.
+    await page.getByLabelText("Nhập mã phiếu ưu đãi").last().fill(code);
+    await button("Tìm kiếm").last().click();
+  };
+  // One that the page offers is only chosen, whatever its kind.
+  await enter("giao30");
+  await expect.element(page.getByText("Đã chọn phiếu ưu đãi giao30")).toBeVisible();
   await button("Áp dụng").last().click();
-  await expect.element(page.getByText("-đ20k")).toBeVisible();
-  expect(await saved()).toMatchObject({ ...chosen, listVoucher: ["COLANH20"] });
+  await expect.element(page.getByText("-đ30k").first()).toBeVisible();
+  expect(await saved()).toMatchObject({ ...chosen, listVoucherDelivery: ["GIAO30"] });
+
+  await page.getByText("-đ30k").first().click();
+  await enter("TOROI25");
+  await expect.element(page.getByText("Đã thêm phiếu ưu đãi TOROI25.")).toBeVisible();
+  await button("Áp dụng").last().click();
+  await expect.element(page.getByText("-đ25k")).toBeVisible();
+  expect(await saved()).toMatchObject({
+    ...chosen,
+    listVoucherDelivery: ["GIAO30"],
+    listVoucher: ["TOROI25"],
+  });
 });

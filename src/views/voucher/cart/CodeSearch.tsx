@@ -11,17 +11,17 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import styles from "./CodeSearch.module.css";
 
-/** Puts a voucher into the cart whose code the member has from elsewhere. */
+/** Chooses the voucher whose code is typed. One that the member has from elsewhere is put into the cart at once. */
 export const CodeSearch = observer(function CodeSearch() {
   const [typed, setTyped] = useState("");
   const [added, setAdded] = useState("");
   const submit = async (event: FormEvent) => {
     event.preventDefault();
     const code = typed.trim();
-    if (code && (await addCode(code))) {
-      setAdded(code);
-      setTyped("");
-    }
+    const doneKey = code && (await addCode(code));
+    if (!doneKey) return;
+    setAdded(textFormat(doneKey, [code]));
+    setTyped("");
   };
   return (
     <form className={styles.search} onSubmit={submit}>
@@ -38,21 +38,29 @@ export const CodeSearch = observer(function CodeSearch() {
       <PrimaryButton disabled={typed.trim() === ""}>{text("search")}</PrimaryButton>
       {added && (
         <button type="button" className={styles.added} onClick={() => setAdded("")}>
-          <CircleCheck size={20} /> {textFormat("search_promotion_code_success", [added])}
+          <CircleCheck size={20} /> {added}
         </button>
       )}
     </form>
   );
 });
 
-/** Says why not, where it can't be had. */
-async function addCode(code: string): Promise<boolean> {
+/** Gives the key of what has come of it. Where the voucher can't be had, the member has been told why. */
+async function addCode(code: string): Promise<string | undefined> {
+  const provider = read(VoucherSelectableProvider);
+  // The page may still be loading them.
+  await provider.vouchers.get();
+  const offered = provider.findByCode(code);
+  if (offered) {
+    provider.selectCoupon(offered, true);
+    return "voucher_with_code_chosen";
+  }
   const found = await behindLoading(() => VoucherRepository.searchVoucher(code));
   if (!found) {
     AppSnackBar.showFlushbar(text(found === null ? "e_voucher_not_found" : "some_thing_wrong"));
-    return false;
+    return undefined;
   }
   const voucher = await behindLoading(() => addVoucherCode(code));
-  if (voucher) read(VoucherSelectableProvider).addFromCart(voucher);
-  return voucher !== undefined;
+  if (voucher) provider.addFromCart(voucher);
+  return voucher && "search_promotion_code_success";
 }
