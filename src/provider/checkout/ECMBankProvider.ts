@@ -1,6 +1,5 @@
 import { makeAutoObservable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
-import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { EcmBank } from "~/model/checkout/EcmBank";
@@ -35,7 +34,6 @@ export class ECMBankProvider {
     this.paymentType = type;
     if (type === "cod") this.bankCode = "";
     if (type === "vnpaycc") this.bankCode = INTERNATIONAL;
-    appAnalytics.firebaseLogPaymentInfo(type);
   }
 
   updateBankCode(code: string): void {

@@ -5,6 +5,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { told } from "~/platform/__mocks__/service";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { newCheckout } from "~/testing/newCheckout";
 import { sandbox } from "~/testing/sandbox";
@@ -99,6 +100,18 @@ test("points are given back when the sum changes, and leave no choice when next 
   pick(1);
   expect(read(PointPayment).points).toBe(0);
   expect(AppSnackBar.showFlushbar).toHaveBeenCalledOnce();
+});
+
+test("the chain learns how an order is to be paid as its checkout opens, and at each change", async () => {
+  const learnt = () =>
+    (told("logEvent") as { parameters?: { payment_type?: string } }[]).flatMap(
+      ({ parameters }) => parameters?.payment_type ?? [],
+    );
+  await expect.poll(learnt).toEqual(["cod"]);
+  // Another store alone says nothing of it.
+  runInAction(() => (GlobalConfig.storeId = 12));
+  read(ECMBankProvider).updatePaymentType("momo");
+  await expect.poll(learnt).toEqual(["cod", "momo"]);
 });
 
 test("a day brings its hours along once there were any, and none count where it has none", async () => {

@@ -1,4 +1,5 @@
 import { reaction } from "mobx";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -93,6 +94,7 @@ function followPayment(): () => void {
         else AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
       },
     ),
+    reaction(() => bank.paymentType, appAnalytics.firebaseLogPaymentInfo, { fireImmediately: true }),
   ];
   return () => {
     for (const stop of stops) stop();
