@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { openApp } from "./harness";
+import { openApp, sandbox } from "./harness";
 
 test("a first launch chooses the nearest store and ends at the sign-in, with no splash left below", async () => {
   const page = await openApp({ firstLaunch: true });
@@ -28,4 +28,22 @@ test("a start is red from its first frame until home is there, and nothing slide
   await page.getByRole("tablist").waitFor();
   const colours = await page.evaluate(() => [...(window as unknown as { colours: Set<string> }).colours]);
   expect(colours).toEqual(["rgb(237, 28, 36)"]);
+});
+
+test("after a release note the shopper has a store", async () => {
+  await sandbox.configure({ requireVersion: "99.0.0" });
+  const page = await openApp();
+  for (const name of ["Tiếp tục", "Bỏ qua", "Khám phá ngay"])
+    await page.getByRole("button", { name, exact: true }).click();
+  await page.getByRole("button", { name: "Vemo Quận 7" }).waitFor();
+});
+
+test("a member whose sign-in ended while the app was closed is told at the next start", async () => {
+  const page = await openApp({ member: "0912345678" });
+  await page.getByText("Chào Thu Hà").waitFor();
+  await sandbox.expireTokens();
+  await page.reload();
+  await page.getByText("Phiên đăng nhập đã hết hạn.").waitFor();
+  await page.reload();
+  await page.getByText("Đăng nhập để tích điểm và nhận phiếu ưu đãi").waitFor();
 });

@@ -18,3 +18,26 @@ test("what couldn't be had is asked for again by who looks next", async () => {
   await expect.element(next.getByText("Dâu tây")).toBeVisible();
   expect(request).toHaveBeenCalledTimes(2);
 });
+
+test("what can't be drawn costs its own place, until there is something else to draw", async () => {
+  const report = vi.fn();
+  vi.stubGlobal("reportError", report);
+  const response = new ApiResponse(async () => "");
+  const draw = (name: string) => {
+    if (!name) throw new Error("no name");
+    return name;
+  };
+  const { getByText } = await render(
+    <>
+      <Loaded of={response} failed="Không có">
+        {draw}
+      </Loaded>
+      <p>Giỏ hàng</p>
+    </>,
+  );
+  await expect.element(getByText("Không có")).toBeVisible();
+  await expect.element(getByText("Giỏ hàng")).toBeVisible();
+  expect(report).toHaveBeenCalledOnce();
+  response.completed("Dâu tây");
+  await expect.element(getByText("Dâu tây")).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
 import type { ApiResponse } from "~/core/ApiResponse";
+import { BuildErrorBoundary } from "./BuildErrorBoundary";
 import { EmptyListUI } from "./EmptyListUI";
 import { PageSpinner } from "./Indicator";
 import { RequestLoginView } from "./RequestLoginView";
@@ -26,8 +27,17 @@ export const Loaded = observer(function Loaded(props: Props<unknown>) {
   if (response.needsMember) return <RequestLoginView />;
   if (response.status === "error") return failed;
   if (data === undefined) return loading ?? <PageSpinner />;
-  return Array.isArray(data) && data.length === 0 ? empty : children(data);
+  if (Array.isArray(data) && data.length === 0) return empty;
+  return (
+    <BuildErrorBoundary failed={() => failed}>
+      <Drawn data={data} draw={children} />
+    </BuildErrorBoundary>
+  );
 }) as <T>(props: Props<T>) => ReactNode;
+
+const Drawn = observer(function Drawn({ data, draw }: { data: unknown; draw: (data: unknown) => ReactNode }) {
+  return draw(data);
+});
 
 /** Data that is loaded as soon as an observer looks at it, and again when what it is bound to has changed. */
 export function useLoaded<T>(response: ApiResponse<T>): T | undefined {

@@ -1,4 +1,5 @@
-import { runInAction } from "mobx";
+import { runInAction, when } from "mobx";
+import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { appOneSignal } from "~/core/push/AppOneSignal";
@@ -11,6 +12,7 @@ import { type DeviceDescription, describeDevice } from "~/platform/device";
 import { savedMember } from "~/repository/member/savedMember";
 import { deviceRegistration } from "~/repository/start/deviceRegistration";
 import { ThemeManager } from "~/theme/ThemeManager";
+import { navigator } from "~/ui/navigator/Navigator";
 import { firstPageFilled } from "./firstPageShown";
 
 /** Brings the device's registration and the remote configuration into place, once per start. */
@@ -52,7 +54,7 @@ export class InitAPIBloc {
     });
     appOneSignal.initOneSignal(firstPageFilled());
     read(ThemeManager).changeTheme();
-    if (appInfo.tokenValid) void restoreMember();
+    void (appInfo.tokenValid ? restoreMember() : endSession());
     return true;
   }
 }
@@ -66,6 +68,16 @@ async function storedRegistration(): Promise<UserStatus | undefined> {
   } catch {
     return undefined;
   }
+}
+
+/**
+ * A member whose sign-in has ended while the app was closed learns it at home, as one whose ends while the app runs.
+ * Who has signed out, or never in, has left no profile.
+ */
+async function endSession(): Promise<void> {
+  if (!(await savedMember.isKept())) return;
+  await when(() => navigator.pageName === "/home");
+  await events.unauthorised.announce();
 }
 
 /** Signs the member in again who was signed in when the app was last open. */

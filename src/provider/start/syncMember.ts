@@ -18,7 +18,8 @@ export async function syncMember(): Promise<void> {
   if (!GlobalConfig.isLogin) return;
 
   const points = read(GetPointProvider);
-  void points.pointResponse.load();
+  // Home may have asked already.
+  void points.pointResponse.get();
   void points.cashCampaign.load();
 
   const [isVerified] = await Promise.all([MemberRepository.getUserState(), refreshed]);

@@ -30,6 +30,11 @@ export const savedMember = {
     }
   },
 
+  /** Whether there is one, be it of a member whose token doesn't count any more. */
+  async isKept(): Promise<boolean> {
+    return Boolean(await EncrypStorageManager.getObjectByKey(PROFILE));
+  },
+
   async forget(): Promise<void> {
     await Promise.all([PROFILE, OWNER].map(EncrypStorageManager.clearStorageByKey));
   },

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, Suspense, useEffect, useRef } from "react";
+import { BuildErrorBoundary } from "~/ui/BuildErrorBoundary";
 import { PageSpinner } from "~/ui/Indicator";
-import { BuildErrorBoundary } from "./BuildErrorBoundary";
 import styles from "./EntryView.module.css";
 import { EntryContext } from "./entryContext";
 import { type Entry, navigator, TRANSITION } from "./Navigator";

@@ -5,9 +5,11 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
+import { BuildErrorBoundary } from "~/ui/BuildErrorBoundary";
 import { lazyView } from "~/ui/lazyView";
 import { useBack } from "~/ui/navigator/entryContext";
 import { usePageTitle } from "~/ui/PageTitle";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { pageId, tabId } from "~/ui/tabs/tabsContext";
 import { CustomBottomNavigation } from "./CustomBottomNavigation";
 import styles from "./HomePage.module.css";
@@ -84,7 +86,11 @@ export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.H
           inert={index !== tabIndex}
           data-hidden={index !== tabIndex || undefined}
         >
-          {built.has(index) && <Tab titleKey={titleKey} />}
+          {built.has(index) && (
+            <BuildErrorBoundary failed={drawAgain => <SomethingWentWrong onPress={drawAgain} />}>
+              <Tab titleKey={titleKey} />
+            </BuildErrorBoundary>
+          )}
         </div>
       ))}
     </div>

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { BannerPosition } from "~/model/home/HomeBanner";
+import { Apart } from "~/ui/BuildErrorBoundary";
 import { CatalogSlide } from "../leaflet/CatalogSlide";
 import { ExtraSliders } from "../product/slider/ExtraSliders";
 import { FlashSaleSliders } from "../product/slider/FlashSaleSliders";
@@ -15,7 +16,7 @@ import { Recommendations } from "./Recommendations";
 /** What the shop offers on the home tab below its shortcuts, in this order. */
 export const HomeSections = observer(function HomeSections() {
   return (
-    <>
+    <Apart>
       <HighlightTiles />
       <AppSlideshow position={BannerPosition.middle} />
       {remoteSwitches.getDisplayVoucherStatus("home") && <VoucherSlide place="home" />}
@@ -26,6 +27,6 @@ export const HomeSections = observer(function HomeSections() {
       {remoteSwitches.enableCatalog && <CatalogSlide />}
       <ExtraSliders />
       <Recommendations />
-    </>
+    </Apart>
   );
 });

@@ -6,6 +6,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
+import { Apart } from "~/ui/BuildErrorBoundary";
 import { lazyView } from "~/ui/lazyView";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { PageTitle } from "~/ui/PageTitle";
@@ -41,9 +42,11 @@ export const HomeViewV2 = observer(function HomeViewV2() {
       <PageTitle>{text("nav_home")}</PageTitle>
       <AppBarV2 screen="home" />
       <ScrollView view={view} onRefresh={hasStore ? refresh : undefined}>
-        <HomeAppbar isMember={isMember} />
-        {!isMember && <SignInCard />}
-        <CircleNav />
+        <Apart>
+          <HomeAppbar isMember={isMember} />
+          {!isMember && <SignInCard />}
+          <CircleNav />
+        </Apart>
         {/* What the shop offers comes after the page is there, and isn't known without a store. */}
         {hasStore ? !isFirstFrame && <HomeSections /> : <NoStore />}
       </ScrollView>

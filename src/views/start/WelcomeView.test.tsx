@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { appTranslations } from "~/locale/AppTranslations";
 import { application } from "~/locale/application";
 import { Messages } from "~/ui/message/Messages";
@@ -14,6 +15,7 @@ const slides = vi.spyOn(appAnalytics, "logWelcomePage");
 
 beforeEach(async () => {
   await appTranslations.load("vi");
+  GlobalConfig.storeId = 1;
   vi.clearAllMocks();
   navigator.install({ "/home": { page: async () => () => "Trang chủ" } });
   runInAction(() => (navigator.entries = []));

@@ -5,10 +5,12 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { Dots } from "~/ui/Dots";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { LanguageButton } from "~/ui/LanguageButton";
 import { navigator } from "~/ui/navigator/Navigator";
 import { Pager } from "~/ui/Pager";
 import { PageTitle } from "~/ui/PageTitle";
+import { chooseFirstStore } from "./chooseFirstStore";
 import styles from "./WelcomeView.module.css";
 
 const PICTURES = "/assets/images/welcome";
@@ -30,7 +32,8 @@ export const WelcomeView = observer(function WelcomeView() {
   };
   const finish = () => {
     appAnalytics.logUsingChooseStore("Intro_find_click");
-    void navigator.replace("/home");
+    if (GlobalConfig.storeId === -1) void behindLoading(chooseFirstStore);
+    else void navigator.replace("/home");
   };
 
   return (

@@ -9,17 +9,12 @@ import { withTexts } from "~/locale/AppTranslations";
 import { application } from "~/locale/application";
 import type { AppInfo } from "~/model/start/AppInfo";
 import { connection } from "~/platform/network";
-import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { firstPageFilled } from "~/provider/start/firstPageShown";
 import { InitAPIBloc } from "~/provider/start/InitAPIBloc";
-import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
-import { StoreRepository } from "~/repository/store/StoreRepository";
 import { navigator } from "~/ui/navigator/Navigator";
+import { chooseFirstStore, FIRST_OPEN } from "./chooseFirstStore";
 import { showConnectionDialog } from "./showConnectionDialog";
-
-const FIRST_OPEN = "first_time_open";
-const PICKER = "/choose-store-on-launch";
 
 /** From the splash to the first page that the shopper can use. */
 export function startUp(): Promise<void> {
@@ -96,35 +91,4 @@ function isOutdated(requireVersion: string): boolean {
   } catch {
     return false;
   }
-}
-
-/** The nearest store; without a location that of the last order; else the shopper picks one. */
-async function chooseFirstStore(): Promise<void> {
-  const id = await findFirstStore();
-  if (id === undefined) return void navigator.push(PICKER, { callback: chooseStoreCallBack });
-  read(ChooseStoreProvider).chooseStore(id);
-  await read(ListStore).saveStoreID(id);
-  await chooseStoreCallBack();
-}
-
-async function findFirstStore(): Promise<number | undefined> {
-  const stores = read(ListStore);
-  const position = await PermissionRepository.getLocation({ askGPS: true });
-  if (position) {
-    thisRun.storeSelectionSource = 1;
-    read(ChooseStoreProvider).updateDistanceMatrix(position.latitude, position.longitude);
-    return stores.getNearestStoreBy(position.latitude, position.longitude)?.storeID;
-  }
-  thisRun.storeSelectionSource = 2;
-  const id = (await StoreRepository.getLatestOrderStore())?.storeId;
-  return stores.storeList.data?.some(store => store.storeID === id) ? id : undefined;
-}
-
-/** Goes on once a store is chosen: to the shop, or to the sign-in after a first launch. */
-async function chooseStoreCallBack(): Promise<void> {
-  // A member who was signed out meanwhile is at the sign-in already.
-  if (navigator.pageName !== "/" && navigator.pageName !== PICKER) return;
-  if (await StorageManager.checkHasKey(FIRST_OPEN)) return void navigator.replaceAll("/home");
-  await StorageManager.setStorage(FIRST_OPEN, 1);
-  void navigator.replaceAll("/sign_in");
 }

@@ -1,6 +1,7 @@
 import { ArrowLeftRight, ChevronRight, Clock, MapPin, Phone } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { text, textFormat } from "~/locale/AppTranslations";
@@ -20,9 +21,20 @@ import { ScrollView } from "~/ui/list/ScrollView";
 import { navigator } from "~/ui/navigator/Navigator";
 import { shippingFeeInfoDialog } from "~/views/checkout/fee/shippingFeeInfoDialog";
 import styles from "./MyStoreView.module.css";
+import { NoStore } from "./NoStore";
 
 /** The current store: when it is open, how to get there, and what else it offers. */
 export const MyStoreView = observer(function MyStoreView() {
+  if (GlobalConfig.storeId !== -1) return <ChosenStore />;
+  return (
+    <>
+      <AppBar title={text("acc_setting_favorite_store")} />
+      <NoStore />
+    </>
+  );
+});
+
+const ChosenStore = observer(function ChosenStore() {
   const stores = read(ListStore);
   const { services } = read(ServicesProvider);
   const store = stores.getCurrentStore();
