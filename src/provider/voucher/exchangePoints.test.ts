@@ -1,12 +1,14 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { lost } from "~/core/Answer";
-import { read } from "~/core/read";
+import { provide, read } from "~/core/read";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { exchangePoints } from "./exchangePoints";
+import { findExchanged, OpenExchange, type SentExchange } from "./OpenExchange";
 
 const CREATE = "/api/loyalty/exchange-voucher/create-coupon";
 const CASH = { campaignId: 501, campaignName: "Cash", point: 20_000, discountAmount: 20_000 };
@@ -15,12 +17,19 @@ let points: GetPointProvider;
 let ref: string;
 
 beforeEach(async () => {
+  provide(OpenExchange, new OpenExchange());
   await startApp({ member: "0912345678" });
   points = read(GetPointProvider);
   await points.pointResponse.load();
   const answer = await PinRepository.verifyPin("258013", "EXCHANGE");
   ref = "data" in answer ? `${answer.data.ref}` : "";
 });
+
+function openExchange(): SentExchange {
+  const { exchange } = read(OpenExchange);
+  if (!exchange) throw new Error("the exchange was forgotten");
+  return exchange;
+}
 
 test("points become a voucher of the same worth, and the balance falls by them", async () => {
   const before = points.point;
@@ -40,19 +49,39 @@ test("one confirmation is good for one exchange", async () => {
   expect(points.point).toBe(before);
 });
 
-test("an exchange whose answer got lost is told by the balance", async () => {
-  const { exchangeVoucher } = LoyaltyVoucherRepository;
-  const request = vi.spyOn(LoyaltyVoucherRepository, "exchangeVoucher");
-  request.mockImplementationOnce(async (...exchange) => {
-    await exchangeVoucher(...exchange);
-    return lost();
-  });
-  expect(await exchangePoints({ ...CASH, ref })).toEqual({ data: null });
+test("an exchange whose answer got lost is found among the member's vouchers", async () => {
+  await sandbox.fail({ path: CREATE, drop: "answer" });
+  expect(await exchangePoints({ ...CASH, ref })).toMatchObject({ data: { tokenInfo: { token: /^ZU/ } } });
 });
 
-test("an exchange that never reached the back end isn't one", async () => {
+test("who tries again after the connection went pays once, also after a restart", async () => {
+  const before = points.point;
+  const { getCouponMyWallet } = LoyaltyVoucherRepository;
+  const wallet = vi.spyOn(LoyaltyVoucherRepository, "getCouponMyWallet");
+  wallet.mockImplementationOnce(getCouponMyWallet).mockResolvedValueOnce(lost());
+  await sandbox.fail({ path: CREATE, drop: "answer" });
+  expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
+  provide(OpenExchange, new OpenExchange());
+  expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
+  expect(await sandbox.requests(CREATE)).toHaveLength(1);
+
+  const found = await findExchanged(openExchange());
+  expect(found).toMatchObject({ campaignId: CASH.campaignId, tokenInfo: { token: /^ZU/ } });
+  // It may be used before anybody asks.
+  wallet.mockResolvedValueOnce({ data: [] });
+  const history = vi.spyOn(LoyaltyVoucherRepository, "getCouponHistory");
+  history.mockResolvedValueOnce({ data: [found as VoucherLoyalty] });
+  expect(await findExchanged(openExchange())).toEqual(found);
+  await points.pointResponse.load();
+  expect(points.point).toBe(before - 20_000);
+});
+
+test("an exchange that can't be found counts as not done only when it can't be under way any more", async () => {
   await sandbox.fail({ path: CREATE, status: 500 });
-  expect(await exchangePoints({ ...CASH, ref })).toEqual(lost());
+  expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
+  const sent = openExchange();
+  expect(await findExchanged(sent)).toBeUndefined();
+  expect(await findExchanged({ ...sent, sentAt: sent.sentAt - 60_000 })).toBe(false);
 });
 
 test("an exchange that is done stays one, though its voucher can't be read", async () => {

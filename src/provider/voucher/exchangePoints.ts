@@ -1,28 +1,35 @@
-import type { Answer } from "~/core/Answer";
+import { type Answer, isLost, lost, madeOrNot, type Refusal } from "~/core/Answer";
 import { read } from "~/core/read";
-import type { PointResponse } from "~/model/member/PointResponse";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { type Exchange, LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { GetPointProvider } from "../member/GetPointProvider";
+import { findExchanged, OpenExchange } from "./OpenExchange";
 
 /**
- * Turns points into a voucher. Where the answer got lost, the balance tells whether it was done: nobody should pay
- * twice for not knowing.
+ * Turns points into a voucher. Where the answer got lost, the member's vouchers tell whether it was done; while they
+ * don't, the exchange stays open, and there is no other one.
  */
-export async function exchangePoints(exchange: Exchange): Promise<Answer<VoucherLoyalty | null>> {
-  const { pointResponse } = read(GetPointProvider);
+export function exchangePoints(exchange: Exchange): Promise<Answer<VoucherLoyalty | null>> {
   return behindLoading(async () => {
-    const before = await pointResponse.get();
-    const answer = await LoyaltyVoucherRepository.exchangeVoucher(before?.accountId, exchange);
-    const balance = pointResponse.load();
-    if (!("failure" in answer)) return answer;
-    return isDone(exchange, before, await balance) ? { data: null } : answer;
+    const open = read(OpenExchange);
+    await open.loaded;
+    if (open.exchange) return UNKNOWN;
+    const { pointResponse } = read(GetPointProvider);
+    const [balance, sent] = await Promise.all([
+      pointResponse.get(),
+      open.prepare(exchange.campaignId, exchange.point),
+    ]);
+    if (!sent) return { ...lost(), isLost: false };
+    const answer = await madeOrNot<VoucherLoyalty | null, Refusal>(
+      LoyaltyVoucherRepository.exchangeVoucher(balance?.accountId, exchange),
+      () => findExchanged(sent),
+    );
+    void pointResponse.load();
+    if (!isLost(answer)) open.settle();
+    else open.leave(sent);
+    return isLost(answer) ? UNKNOWN : answer;
   });
 }
 
-/** Whether there is one voucher more, and its price less. */
-function isDone({ point }: Exchange, before?: PointResponse, after?: PointResponse): boolean {
-  if (before?.totalVouchers === undefined || before.point === undefined) return false;
-  return after?.totalVouchers === before.totalVouchers + 1 && after.point === before.point - point;
-}
+const UNKNOWN = lost("exchange_unknown");

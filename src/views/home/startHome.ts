@@ -26,6 +26,8 @@ export function startHome(fromView: string | undefined): () => void {
       await startPopups();
       const { followConsent } = await withTexts(import("../account/consent/followConsent"));
       followConsent();
+      const { followExchange } = await withTexts(import("../voucher/exchange/settleExchange"));
+      void followExchange();
     });
   return onResume(() => void comeBack());
 }

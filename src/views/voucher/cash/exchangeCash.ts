@@ -6,12 +6,14 @@ import { toPointTrackingJson } from "~/model/voucher/voucherFacts";
 import { exchangePoints } from "~/provider/voucher/exchangePoints";
 import { ask } from "~/ui/dialog/ask";
 import { confirmMember } from "~/views/sign-in/confirmMember";
+import { settleExchange } from "../exchange/settleExchange";
 import { tellExchange } from "../exchange/tellExchange";
 
 /** Exchanges points for a cash voucher of the same value, once the member has confirmed it. True where that is done. */
 export async function exchangeCash(campaign: CashCampaign, points: number): Promise<boolean> {
   const event = { store_id: currentStore.findCurrentStore()?.siteCode, cash_point: points };
   appAnalytics.logLoyaltyNewEventSystem("043.001", "exchange_cash_voucher", event);
+  if (!(await settleExchange())) return false;
   const answers = { cancel: text("cancel"), exchange: text("exchange") };
   const question = { title: text("exchange_now"), message: text("confirm_your_exchange"), answers };
   if ((await ask(question)) !== "exchange") return false;

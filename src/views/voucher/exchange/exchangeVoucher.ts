@@ -8,10 +8,12 @@ import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import { ask } from "~/ui/dialog/ask";
 import { confirmMember } from "~/views/sign-in/confirmMember";
 import { hasPointsFor } from "./hasPointsFor";
+import { settleExchange } from "./settleExchange";
 import { tellExchange } from "./tellExchange";
 
 /** Has a voucher of the programme given to the member, for its price in points. Some cost nothing. */
 export async function exchangeVoucher(voucher: VoucherLoyalty): Promise<void> {
+  if (!(await settleExchange())) return;
   const ref = voucher.quillPoint > 0 ? await confirm(voucher) : undefined;
   if (voucher.quillPoint > 0 && !ref) return;
   appAnalytics.logLoyaltyNewEventSystem("032.003", "input_PIN_exchange_voucher");

@@ -34,6 +34,7 @@ export async function tellSuccess(
     title,
     message: isKnown && `${text("valid_until")} ${formatDateTime(`${expiry}`)}`,
     answers: {
+      close: isKnown ? undefined : text("close"),
       wallet: text("my_wallet"),
       voucher: voucher && isKnown ? text(isForShops(voucher) ? "view_qr" : "view_detail") : undefined,
     },

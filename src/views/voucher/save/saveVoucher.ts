@@ -15,6 +15,7 @@ import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { successToast } from "~/ui/message/toasts";
+import { settleExchange } from "../exchange/settleExchange";
 
 /** Has a voucher that costs nothing given to the member: by the programme, or by the shop. */
 export async function saveFreeVoucher(voucher: VoucherLoyalty): Promise<boolean> {
@@ -26,6 +27,7 @@ export async function saveFreeVoucher(voucher: VoucherLoyalty): Promise<boolean>
     AppSnackBar.showFlushbar(text("vc_no_card_number"));
     return false;
   }
+  if (!(await settleExchange())) return false;
   const { campaignId, name: campaignName } = voucher;
   const saved = dataOrTell(await exchangePoints({ campaignId, campaignName, point: 0 }));
   if (saved === undefined) return false;

@@ -1,0 +1,83 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { currentMember } from "~/core/currentMember";
+import { read } from "~/core/read";
+import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { codeOf } from "~/model/voucher/voucherFacts";
+import { MyWalletProvider } from "./MyWalletProvider";
+
+const KEY = "open_exchange";
+/** Milliseconds after which nothing that was sent can still be under way. */
+const LONGEST = 60_000;
+
+/** An exchange that was sent, as much as it takes to find out later whether it was done. */
+export interface SentExchange {
+  campaignId: number;
+  /** The price. */
+  point: number;
+  member: string | undefined;
+  /** The codes of the vouchers that the member had before. */
+  before: string[];
+  sentAt: number;
+}
+
+/**
+ * The exchange whose answer got lost. It must be settled before the next one, or the member would pay twice. It outlives
+ * the app, which may be closed meanwhile, and the sign-in: the member may come back to try again.
+ */
+export class OpenExchange {
+  private sent?: SentExchange;
+  /** Resolves when it is known whether an earlier run has left one. */
+  readonly loaded = this.load();
+
+  constructor() {
+    makeAutoObservable<this, "sent">(this, { sent: observableRef, loaded: false });
+  }
+
+  /** That of the member who is signed in. */
+  get exchange(): SentExchange | undefined {
+    return this.sent?.member === currentMember() ? this.sent : undefined;
+  }
+
+  /** Writes down what is about to be sent. Nothing where the member's vouchers can't be had: nobody could tell later. */
+  async prepare(campaignId: number, point: number): Promise<SentExchange | undefined> {
+    const vouchers = await findVouchers();
+    if (!vouchers) return undefined;
+    const before = vouchers.map(codeOf);
+    const sent = { campaignId, point, member: currentMember(), before, sentAt: Date.now() };
+    await EncrypStorageManager.setStorage(KEY, JSON.stringify(sent));
+    return sent;
+  }
+
+  /** Nobody knows what has come of it. */
+  leave(sent: SentExchange): void {
+    this.sent = sent;
+  }
+
+  settle(): void {
+    this.sent = undefined;
+    void EncrypStorageManager.clearStorageByKey(KEY);
+  }
+
+  private async load(): Promise<void> {
+    const kept = await EncrypStorageManager.getObjectByKey(KEY);
+    if (kept) runInAction(() => (this.sent ??= JSON.parse(kept)));
+  }
+}
+
+/** The voucher that an exchange has brought. False where there was no exchange, nothing while nobody can know. */
+export async function findExchanged(sent: SentExchange): Promise<VoucherLoyalty | false | undefined> {
+  // The phone's clock may have been set meanwhile.
+  const isOver = Math.abs(Date.now() - sent.sentAt) >= LONGEST;
+  const vouchers = await findVouchers();
+  const isNew = (voucher: VoucherLoyalty) =>
+    voucher.campaignId === sent.campaignId && !sent.before.includes(codeOf(voucher));
+  return vouchers?.find(isNew) ?? (vouchers && isOver ? false : undefined);
+}
+
+/** All that the member has and had. */
+async function findVouchers(): Promise<VoucherLoyalty[] | undefined> {
+  const { coupons, history } = read(MyWalletProvider);
+  const [current, gone] = await Promise.all([coupons.load(), history.load()]);
+  return current && gone && [...current, ...gone].filter(codeOf);
+}
