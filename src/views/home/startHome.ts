@@ -22,12 +22,12 @@ export function startHome(fromView: string | undefined): () => void {
       void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
       await firstPageFilled();
       for (const page of NEXT) navigator.preload(page);
+      const exchange = withTexts(import("../voucher/exchange/settleExchange"));
+      void exchange.then(({ followExchange }) => followExchange());
       const { startPopups } = await withTexts(import("../navigation/checkPopup"));
       await startPopups();
       const { followConsent } = await withTexts(import("../account/consent/followConsent"));
       followConsent();
-      const { followExchange } = await withTexts(import("../voucher/exchange/settleExchange"));
-      void followExchange();
     });
   return onResume(() => void comeBack());
 }
