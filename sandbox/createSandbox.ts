@@ -14,7 +14,7 @@ import { BadRequest, refuse } from "./core/refuse";
 import type { Feature, SandboxKeys, SandboxState, SignedRequest } from "./core/SandboxState";
 import { sendPush } from "./core/sendPush";
 import { Members } from "./member/Members";
-import { Orders, STEP_NAMES } from "./order/Orders";
+import { nameOfStep, Orders } from "./order/Orders";
 import { speakInPictures } from "./pictures/speakInPictures";
 import { Confirmations } from "./sign-in/Confirmations";
 import { OneTimeCodes } from "./sign-in/OneTimeCodes";
@@ -77,10 +77,11 @@ function startBackEnds(keys: SandboxKeys, show: (message: Message) => void) {
     confirmations: new Confirmations(),
     wallets: new Wallets(),
     quotes: new Map(),
-    orders: new Orders(({ id, status }) => {
+    orders: new Orders(order => {
+      const { id, status } = order;
       const data = { type: "linktopurchasehistory", value: `${id}_${status}` };
       pushes.push(data);
-      sendPush(deliveries, { title: `Đơn hàng ${id}`, body: STEP_NAMES[status], data });
+      sendPush(deliveries, { title: `Đơn hàng ${id}`, body: nameOfStep(order, status), data });
     }),
   };
   const routes = new Hono<SignedRequest>();

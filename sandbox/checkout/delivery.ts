@@ -4,6 +4,7 @@ import type { Store } from "../store/stores";
 /** The ways to get an order: brought by the store, fetched there, brought by a partner or within the hour. */
 export const STANDARD = 1;
 export const PICK_UP = 2;
+export const PICK_UP_NAME = "Đến siêu thị lấy hàng";
 export const PARTNER = 3;
 export const FAST = 99;
 
@@ -16,7 +17,7 @@ const FEE_PER_KM = 5000;
 
 export const deliveriesOf = (store: Store) => [
   { id: 1, type: STANDARD, name: "Nhân viên siêu thị giao hàng" },
-  { id: 2, type: PICK_UP, name: "Đến siêu thị lấy hàng" },
+  { id: 2, type: PICK_UP, name: PICK_UP_NAME },
   { id: 9, type: FAST, name: "Giao nhanh 1 giờ" },
   ...(store.name.startsWith("Vemo")
     ? [{ id: 3, type: PARTNER, name: "Đối tác giao hàng", fee: 22_000 }]

@@ -11,7 +11,7 @@ import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
 import { signText } from "../core/signText";
 import type { Member } from "../member/Member";
-import type { Order, OrderLine } from "../order/Order";
+import type { NewOrder, OrderLine } from "../order/Order";
 import { totalOf } from "../order/Order";
 import { productsAt } from "../product/products";
 import { type Store, stores } from "../store/stores";
@@ -124,7 +124,7 @@ export function orderingRoutes(state: SandboxState) {
       if (!isFetched && !body.address) throw new Refused("warning_exceed_distance");
       const fees = checkFees(delivery, body, { price, quote: quotes.get(c.var.session.device), vouchers });
       const points = readPoints(member, store, body);
-      const order: Omit<Order, "id" | "status" | "reason"> = {
+      const order: NewOrder = {
         customer: body.customer_name,
         phone: body.phone,
         bookingDate: deliveryDays()[0].day,
@@ -155,7 +155,7 @@ export function orderingRoutes(state: SandboxState) {
           isPaid: false,
         },
       };
-      const total = totalOf({ ...order, id: 0, status: 0, reason: "" });
+      const total = totalOf(order);
       if (total < 0) throw new Refused("point_less_than_total");
       if (total < LEAST && points === 0)
         throw new Refused([{ isValid: false, message: "unexpected_error_wrong_min_total_price_required" }]);
@@ -245,7 +245,7 @@ function checkFees(
   delivery: { type: number; fee?: number },
   { distance, distance_fee, fee_1h, address }: Fees,
   { price, quote, vouchers }: Offer,
-): Pick<Order, "fee" | "fee1h" | "feeDiscount"> {
+): Pick<NewOrder, "fee" | "fee1h" | "feeDiscount"> {
   if (delivery.type === PICK_UP) {
     if (distance_fee !== 0) throw new Refused("fee_delivery_wrong");
     return { fee: 0, fee1h: 0, feeDiscount: 0 };
@@ -263,7 +263,7 @@ function checkFees(
 }
 
 /** The shop's voucher takes off what the programme's leave of the discount. */
-function describeShopVoucher({ shop, programme }: CartVouchers, discount: number): Order["voucher"] {
+function describeShopVoucher({ shop, programme }: CartVouchers, discount: number): NewOrder["voucher"] {
   const voucher = shop.find(({ type }) => type !== DELIVERY);
   const ofProgramme = programme.reduce((sum, { discount }) => sum + discount, 0);
   return voucher && { code: voucher.code, discount: discount - ofProgramme };

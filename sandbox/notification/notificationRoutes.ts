@@ -1,13 +1,13 @@
 import { Hono } from "hono";
 import type { Device } from "../core/Devices";
-import { day } from "../core/day";
+import { day, moment } from "../core/day";
 import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import type { Member } from "../member/Member";
 import type { Order } from "../order/Order";
-import { STEP_NAMES } from "../order/Orders";
+import { nameOfStep } from "../order/Orders";
 import { news } from "./news";
 
 const PAGE_SIZE = 5;
@@ -34,7 +34,7 @@ export function notificationRoutes({ pushes, orders }: SandboxState) {
         addDataType: `${data.type ?? ""}`,
         addDataValue: `${data.value ?? ""}`,
         image: "/pictures/banner/invite",
-        sendAfter: `${day(0)} 08:00:00`,
+        sendAfter: moment(),
         isNew: true,
       }));
     const sent = news.map(({ title, text, picture, action, value, daysAgo }, index) => ({
@@ -46,7 +46,8 @@ export function notificationRoutes({ pushes, orders }: SandboxState) {
       addDataType: action,
       addDataValue: value,
       image: `/pictures/${picture}`,
-      sendAfter: `${day(-daysAgo)} 08:00:00`,
+      // Before eight, those of today have just come.
+      sendAfter: [`${day(-daysAgo)} 08:00:00`, moment()].toSorted()[0],
       isNew: index < NEW,
     }));
     return [...pushed.toReversed(), ...sent].map(({ isNew, ...row }) => ({
@@ -61,7 +62,7 @@ export function notificationRoutes({ pushes, orders }: SandboxState) {
     const moved = pushes.filter(({ type }) => type === ORDER).map(({ value }) => `${value}`.split("_")[0]);
     const found = member ? orders.of(member).toSorted((a, b) => b.id - a.id) : [];
     return found.map((order, index) => {
-      const row = describeStep(order, order.status);
+      const row = describeStep(order, order.moves.length - 1);
       const isNew = index === 0 || moved.includes(`${order.id}`);
       return { ...row, hit: isNew && !seenOn(device).has(row.id) ? 0 : 1 };
     });
@@ -96,7 +97,7 @@ export function notificationRoutes({ pushes, orders }: SandboxState) {
     const { member } = c.var.session;
     const order = member && orders.of(member).find(({ id }) => `${id}` === order_id);
     if (!order) return failure(c, "order_not_found");
-    const steps = Array.from({ length: order.status + 1 }, (_, step) => describeStep(order, step));
+    const steps = order.moves.map((_, move) => describeStep(order, move));
     return success(c, { data: steps.toReversed().map(step => ({ ...step, createdAt: step.sendAfter })) });
   });
 
@@ -122,18 +123,21 @@ const pageOf = <T>(rows: T[], page: number) => ({
   totalPage: Math.max(1, Math.ceil(rows.length / PAGE_SIZE)),
 });
 
-function describeStep({ id, bookingDate }: Order, step: number) {
+function describeStep(order: Order, move: number) {
+  const { id, moves } = order;
+  const { status, at } = moves[move];
+  const name = nameOfStep(order, status);
   return {
-    id: id * 10 + step,
+    id: id * 10 + status,
     orderId: id,
-    titleVi: STEP_NAMES[step],
+    titleVi: name,
     titleEn: "",
-    descriptionVi: `<p>Đơn hàng ${id}: ${STEP_NAMES[step].toLowerCase()}.</p>`,
+    descriptionVi: `<p>Đơn hàng ${id}: ${name.toLowerCase()}.</p>`,
     descriptionEn: "",
     addDataType: "linkToPurchaseHistory",
-    addDataValue: `${id}_${step}`,
+    addDataValue: `${id}_${status}`,
     extraValue: "0",
     image: "",
-    sendAfter: `${bookingDate} ${10 + step}:00:00`,
+    sendAfter: at,
   };
 }

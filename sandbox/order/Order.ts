@@ -37,8 +37,13 @@ export interface Order {
   points: number;
   payment: Payment;
   status: number;
+  /** When it came to each of its steps: "2026-05-01 16:08:00". */
+  moves: { status: number; at: string }[];
   reason: string;
 }
+
+/** What the shop doesn't know of an order before it is placed. */
+export type NewOrder = Omit<Order, "id" | "status" | "moves" | "reason">;
 
 export interface Payment {
   /** The way to pay, by the number that the app is told at its start. */
@@ -50,7 +55,7 @@ export interface Payment {
 }
 
 /** What the shopper pays for it. */
-export function totalOf(order: Order): number {
+export function totalOf(order: NewOrder): number {
   const { lines, fee, fee1h, feeDiscount, voucher, programmeVouchers, points } = order;
   const products = lines.reduce((sum, { normal_price, quantity }) => sum + normal_price * quantity, 0);
   const vouchers = (voucher?.discount ?? 0) + discountOf(programmeVouchers);

@@ -1,21 +1,23 @@
+import { PICK_UP_NAME } from "../checkout/delivery";
+import { moment } from "../core/day";
 import type { Member } from "../member/Member";
-import type { Order } from "./Order";
+import type { NewOrder, Order } from "./Order";
 import { pastOrders } from "./pastOrders";
 
 /** The steps of an order, by their number. */
 export const STEPS = ["pending", "confirmed", "preparing", "delivering", "finished", "cancelled"];
-export const STEP_NAMES = [
-  "Chờ xác nhận",
-  "Đã xác nhận",
-  "Đang chuẩn bị",
-  "Đang giao hàng",
-  "Đã giao",
-  "Đã hủy",
-];
+const STEP_NAMES = ["Chờ xác nhận", "Đã xác nhận", "Đang chuẩn bị", "Đang giao hàng", "Đã giao", "Đã hủy"];
+const DELIVERING = 3;
 export const FINISHED = 4;
 const CANCELLED = 5;
 /** Milliseconds. */
 const STEP = 60_000;
+
+const isFetched = ({ shipping }: Order) => shipping === PICK_UP_NAME;
+
+/** What the shopper is told of a step. */
+export const nameOfStep = (order: Order, status: number) =>
+  isFetched(order) && status === FINISHED ? "Đã nhận hàng" : STEP_NAMES[status];
 
 /** Everybody's online orders. A new one moves on by itself, once it is paid or needn't be. */
 export class Orders {
@@ -38,9 +40,9 @@ export class Orders {
     return this.all().find(isIt);
   }
 
-  place(member: Member, order: Omit<Order, "id" | "status" | "reason">): Order {
+  place(member: Member, order: NewOrder): Order {
     this.lastId += 1;
-    const placed = { ...order, id: this.lastId, status: 0, reason: "" };
+    const placed = { ...order, id: this.lastId, status: 0, moves: [{ status: 0, at: moment() }], reason: "" };
     this.books.set(member.phone, [placed, ...this.of(member)]);
     this.startMoving(placed);
     return placed;
@@ -52,14 +54,15 @@ export class Orders {
   }
 
   cancel(order: Order, reason: string): void {
-    order.status = CANCELLED;
+    moveTo(order, CANCELLED);
     order.reason = reason;
   }
 
   /** Takes an order to its next step. */
   moveOn(order: Order): void {
     if (order.status >= FINISHED) return;
-    order.status += 1;
+    // Nobody brings what the shopper fetches.
+    moveTo(order, order.status + (isFetched(order) && order.status + 1 === DELIVERING ? 2 : 1));
     this.tell(order);
   }
 
@@ -72,4 +75,9 @@ export class Orders {
     // It doesn't keep a test's process alive.
     if (typeof timer === "object") timer.unref?.();
   }
+}
+
+function moveTo(order: Order, status: number): void {
+  order.status = status;
+  order.moves.push({ status, at: moment() });
 }

@@ -39,6 +39,11 @@ export function formatDateTime(date: Date | string): string {
   return `${formatTime(date)} ${formatDate(date)}`;
 }
 
+/** When a fast delivery comes: "10:40-10:55_31.12.2026" is 10:40-10:55 - 31/12/2026. */
+export function formatWindow(window: string, between = " - "): string {
+  return window.replaceAll("_", between).replaceAll(".", "/");
+}
+
 /** A moment of the back end; nothing where that is none. */
 export function momentOf(date: string): string {
   return Number.isNaN(Date.parse(date)) ? "" : formatDateTime(date);

@@ -17,7 +17,7 @@ test("an order is followed from the list, and its step moves with a push", async
   await openPage("/ecm-history", { isInstant: true });
   await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
   await button("Xem chi tiết").click();
-  const step = () => document.querySelector('[aria-current="step"]')?.textContent;
+  const step = () => document.querySelector('[aria-current="step"]')?.lastChild?.textContent;
   await expect.poll(step).toBe("Đã xác nhận");
   push("700999_4");
   await expect.element(page.getByText("Đơn hàng 700999: ")).toBeVisible();
@@ -42,6 +42,27 @@ test.each([
   await openPage("/ecm-history", { tab });
   await expect.element(page.getByText(`Mã đơn hàng: ${order}`)).toBeVisible();
   await expect.element(button(kind)).toHaveAttribute("aria-pressed", "true");
+});
+
+const WAY = ["Chờ xác nhận", "Đã xác nhận", "Đang chuẩn bị"];
+
+test.each([
+  ["is brought", 700230, [...WAY, "Đang giao hàng", "Đã giao"], 3, "Đang giao hàng"],
+  ["was fetched", 700204, [...WAY, "Đã nhận hàng"], 4, "Đã nhận hàng"],
+  ["was called off", 700197, ["Chờ xác nhận", "Đã hủy"], 1, "Đã hủy"],
+])("the road of an order that %s", async (_, order, road, done, here) => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-tracking-order-view", { order, status: 0 });
+  await expect.element(page.getByText(`${order}`, { exact: true })).toBeVisible();
+  const steps = [...document.querySelectorAll("ol > li")];
+  expect(steps.map(step => step.lastChild?.textContent)).toEqual(road);
+  expect(steps.filter(step => step.matches("[data-sign=done]"))).toHaveLength(done);
+  expect(steps.find(step => step.matches("[aria-current]"))?.lastChild?.textContent).toBe(here);
+  const isFetched = order === 700204;
+  expect(page.getByText(/Khoảng cách/).elements()).toHaveLength(isFetched ? 0 : 1);
+  await expect
+    .element(page.getByText(isFetched ? "Nhận tại cửa hàng" : /Giao hàng tận nơi|Giao nhanh 1 giờ/))
+    .toBeVisible();
 });
 
 test("a long list goes on with its second page, after a failure too", async () => {

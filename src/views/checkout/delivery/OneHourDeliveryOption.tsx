@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { formatWindow } from "~/locale/format";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
@@ -45,6 +46,4 @@ export const OneHourDeliveryOption = observer(function OneHourDeliveryOption() {
   );
 });
 
-/** "10:40-10:55, on 31.12.2026". */
-const windowOf = (distance: number) =>
-  getTimeShippingByDistance(distance).replaceAll("_", ` ${text("date")} `);
+const windowOf = (distance: number) => formatWindow(getTimeShippingByDistance(distance), ` ${text("date")} `);

@@ -2,31 +2,28 @@ import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { formatPrice, formatWindow } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Row, Section } from "~/ui/Section";
 import { ServerWords } from "~/ui/ServerWords";
 import { paymentOf } from "~/views/order/paymentOf";
 import { placeOf } from "~/views/order/placeOf";
+import { wayOf } from "~/views/order/wayOf";
 import styles from "./ResultPage.module.css";
 
 /** When an order comes, where to, and what it costs. */
 export const PlacedOrderDetail = observer(function PlacedOrderDetail({ order }: { order: TrackingDetail }) {
-  const { isInstant, isPickup, shippingName, deliveryTime1h, timeLabel, deliveryDate, totalItems } = order;
-  const delivery = isPickup ? "e_delivery_type2" : "e_delivery_type1";
+  const { isInstant, deliveryTime1h, timeLabel, deliveryDate, totalItems } = order;
+  const way = wayOf(order);
   const { label, place } = placeOf(order);
-  const when = isInstant
-    ? deliveryTime1h.replaceAll("_", " - ")
-    : [timeLabel, deliveryDate.replaceAll("/", ".")].join(" - ");
+  const when = isInstant ? formatWindow(deliveryTime1h) : `${timeLabel} - ${deliveryDate}`;
   return (
     <>
       <Section>
-        {(isInstant || shippingName) && (
+        {way && (
           <>
-            <Row label={text("delivery_channel_title")}>
-              {text(isInstant ? "e_instant_delivery_title" : delivery)}
-            </Row>
+            <Row label={text("delivery_channel_title")}>{way}</Row>
             <Row label={text("e_estimate_time")}>{when}</Row>
           </>
         )}

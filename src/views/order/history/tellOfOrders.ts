@@ -1,9 +1,9 @@
 import { text, textFormat } from "~/locale/AppTranslations";
 import { NotificationType } from "~/model/notification/NotificationType";
-import { orderSteps } from "~/model/order/TrackingDetail";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
 import { ask } from "~/ui/dialog/ask";
 import { type Entry, navigator } from "~/ui/navigator/Navigator";
+import { stepText } from "../roadOf";
 
 interface Answers {
   open: (order: number, status: number) => unknown;
@@ -32,5 +32,5 @@ export function tellOfOrders({ open, refresh }: Answers): () => void {
 }
 
 /** "Order 123: on its way". */
-export const newsOf = (orderId: number, status: number) =>
-  textFormat("e_received_noti_order_status_title", [orderId]) + text(`e_tracking_${orderSteps[status]}`);
+export const newsOf = (orderId: number, status: number, isPickup?: boolean) =>
+  textFormat("e_received_noti_order_status_title", [orderId]) + stepText(status, isPickup);

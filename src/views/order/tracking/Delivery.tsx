@@ -4,13 +4,14 @@ import { text } from "~/locale/AppTranslations";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Section } from "~/ui/Section";
 import { placeOf } from "../placeOf";
+import { wayOf } from "../wayOf";
 
-/** Where an order goes, and who brings it. */
+/** Where an order goes, and how the shopper gets it. */
 export const Delivery = observer(function Delivery({ order }: { order: TrackingDetail }) {
-  const { customerName, phone, isInstant, shippingName } = order;
+  const { customerName, phone } = order;
   const { label, place } = placeOf(order);
   const name = capitalizeFirstOfEach(replaceWhitespacesUsingRegex(customerName));
-  const by = isInstant ? text("e_instant_delivery_title") : shippingName;
+  const way = wayOf(order);
   return (
     <>
       <Section title={label}>
@@ -20,7 +21,7 @@ export const Delivery = observer(function Delivery({ order }: { order: TrackingD
           {place}
         </p>
       </Section>
-      {by && <Section title={text("e_delivery_provider")}>{by}</Section>}
+      {way && <Section title={text("e_delivery_provider")}>{way}</Section>}
     </>
   );
 });

@@ -39,12 +39,13 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
     () =>
       ReceiveNotificationHandler.onNewNotification.listen(item => {
         if (item.type !== NotificationType.order) return;
-        if (item.orderId === order) {
+        const isThis = item.orderId === order;
+        if (isThis) {
           setPushed(item.status);
           // What comes with a step, such as why an order was called off, isn't in the message.
           void detail.load();
         }
-        AppSnackBar.showFlushbar(newsOf(item.orderId, item.status));
+        AppSnackBar.showFlushbar(newsOf(item.orderId, item.status, isThis && detail.data?.isPickup));
       }),
     [order, detail],
   );

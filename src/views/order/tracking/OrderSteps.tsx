@@ -1,9 +1,13 @@
+import { Check, X } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
-import { orderSteps, type TrackingDetail } from "~/model/order/TrackingDetail";
+import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Section } from "~/ui/Section";
+import { roadOf } from "../roadOf";
 import styles from "./OrderSteps.module.css";
+
+const SIGNS = { done: <Check size={16} />, calledOff: <X size={16} /> };
 
 /** How far an order is. */
 export const OrderSteps = observer(function OrderSteps(props: { order: TrackingDetail; step: number }) {
@@ -13,9 +17,10 @@ export const OrderSteps = observer(function OrderSteps(props: { order: TrackingD
     <Section title={text("e_tracking_status")}>
       {hasSteps ? (
         <ol className={styles.steps}>
-          {orderSteps.map((name, i) => (
-            <li key={name} aria-current={i === step ? "step" : undefined}>
-              {text(`e_tracking_${name}`)}
+          {roadOf(step, order.isPickup).map(({ label, isHere, sign }, i) => (
+            <li key={label} data-sign={sign} aria-current={isHere ? "step" : undefined}>
+              <span>{sign ? SIGNS[sign] : i + 1}</span>
+              {label}
             </li>
           ))}
         </ol>
