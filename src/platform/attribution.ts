@@ -22,6 +22,9 @@ export interface DeepLink {
   deepLink?: Record<string, unknown>;
 }
 
+/** What was to be measured before the service was there; nothing once it is. */
+let early: Record<string, unknown>[] | undefined = [];
+
 let domain = "";
 let template = "";
 
@@ -30,6 +33,8 @@ export const attribution = {
   create(options: AttributionOptions): void {
     domain = options.customDomain;
     tell("attribution", "create", options);
+    for (const event of early ?? []) tell("attribution", "logEvent", event);
+    early = undefined;
   },
   /** Starts measuring, with conversion data and unified deep links. */
   start(): void {
@@ -46,7 +51,9 @@ export const attribution = {
     tell("attribution", "enableFacebookDeferredApplinks");
   },
   logEvent(name: string, values?: Record<string, unknown>): void {
-    tell("attribution", "logEvent", values ? { name, values } : { name });
+    const event = values ? { name, values } : { name };
+    if (early) early.push(event);
+    else tell("attribution", "logEvent", event);
   },
   /** Whom all that follows is about. An empty id takes the last one back. */
   setCustomerUserId(id: string): void {

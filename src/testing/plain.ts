@@ -1,6 +1,8 @@
 import { configure } from "mobx";
 import { beforeEach, vi } from "vitest";
+import { settings } from "~/core/settings";
 import { stored } from "~/platform/__mocks__/preferences";
+import { attribution } from "~/platform/attribution";
 
 // Every plain test runs on this phone: what it stores is a map, its services and its messages are spies.
 vi.mock("~/platform/app");
@@ -10,6 +12,13 @@ vi.mock("~/platform/service");
 vi.mock("~/ui/message/AppSnackBar", () => ({
   AppSnackBar: { showFlushbar: vi.fn(), showSimpleTopFlash: vi.fn() },
 }));
+
+// The attribution service is there from the start, and takes every event at once.
+attribution.create({
+  devKey: settings.attributionDevKey,
+  inviteTemplate: settings.attributionInviteTemplate,
+  customDomain: settings.attributionDomain,
+});
 
 // A test puts the app into a state without asking.
 configure({ enforceActions: "never" });
