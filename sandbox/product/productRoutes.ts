@@ -91,19 +91,20 @@ export function productRoutes() {
     });
   });
 
+  // These two answer without the envelope of the others.
   routes.post("/api/order2/listBuyTogether", async c => {
     const { barcode, siteCode } = await readBody(c, { barcode: "text", siteCode: "number", page: "number" });
     const products = productsAt(siteCode);
     const start = products.findIndex(product => product.barcode === barcode);
     // Not everything is bought together with something.
     const together = start % 3 === 0 ? products.slice(start + 1, start + 7) : [];
-    return success(c, "success", { products: together.map(describeIn(languageOf(c))) });
+    return c.json({ products: together.map(describeIn(languageOf(c))) });
   });
 
   routes.post("/api/order2/GetMemberPriceInfo", async c => {
     const { product } = await readProduct(c);
     const tiers = product ? tiersOf(product) : [];
-    return success(c, "success", {
+    return c.json({
       data: tiers.map(({ qty, price }, i) => ({ id: i + 1, tier: i + 1, qty, value: price * qty })),
     });
   });

@@ -10,6 +10,7 @@ export const ProductDetailRepository = {
       "/order2/GetMemberPriceInfo",
       () => ({ sitecode: currentStore.getCurrentStore().siteCode, barcode }),
       answer => answer.wholeList("data", readMemberPrice),
+      { anyStatus: true },
     );
   },
 
@@ -19,6 +20,7 @@ export const ProductDetailRepository = {
       "/order2/listBuyTogether",
       () => ({ siteCode: currentStore.getCurrentStore().siteCode, barcode, page: 1 }),
       answer => answer.list("products", product => readECMProduct(product), []),
+      { anyStatus: true },
     );
   },
 };
