@@ -21,9 +21,10 @@ interface Props {
 /** A titled row of products that is loaded when it is looked at. */
 export const ProductSlider = observer(function ProductSlider(props: Props) {
   const { title, icon, of: response, source, onViewAll, empty } = props;
-  if (response.data?.length === 0 && !empty) return null;
+  const isEmpty = response.data?.length === 0;
+  if (isEmpty && !empty) return null;
   return (
-    <Slider title={title} icon={icon} onViewAll={onViewAll}>
+    <Slider title={title} icon={icon} onViewAll={isEmpty ? undefined : onViewAll}>
       <Loaded of={response} loading={<Placeholders />} empty={empty}>
         {products => <ProductRow products={products} source={source} />}
       </Loaded>

@@ -9,7 +9,8 @@ interface Props {
   extra?: ReactNode;
   /** Where it stands on a colour of its own. */
   textColor?: string;
-  onViewAll: () => void;
+  /** Without it there are no products, and no row to keep the place of. */
+  onViewAll?: () => void;
   /** A row of products, or what keeps its place. */
   children: ReactNode;
 }
@@ -24,9 +25,9 @@ export function Slider({ title, icon, extra, textColor, onViewAll, children }: P
           {title}
         </h2>
         {extra}
-        <ButtonViewAll textColor={textColor ?? "var(--link)"} onPress={onViewAll} />
+        {onViewAll && <ButtonViewAll textColor={textColor ?? "var(--link)"} onPress={onViewAll} />}
       </header>
-      <div className={styles.place}>{children}</div>
+      <div className={onViewAll ? styles.place : styles.empty}>{children}</div>
     </section>
   );
 }
