@@ -1,8 +1,8 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { JsonReader } from "~/core/JsonReader";
 import { readVoucherItem } from "./VoucherItem";
 import { readVoucherLoyalty } from "./VoucherLoyalty";
-import { checkEqual, expiryOf, isUsedUp, valueText } from "./voucherFacts";
+import { checkEqual, expiryOf, isOver, isUsed, isUsedUp, valueText } from "./voucherFacts";
 
 const read = (json: object) => readVoucherLoyalty(new JsonReader(json));
 
@@ -39,6 +39,24 @@ test("a gift voucher is used up by its own limit", () => {
   expect(isUsedUp(read({ type: 2, used: 3, limitPmh: 3, limitVoucher: 9 }))).toBe(true);
   expect(isUsedUp(read({ type: 1, used: 3, limitPmh: 3, limitVoucher: 9 }))).toBe(false);
   expect(isUsedUp(read({ type: 2, limitPmh: "" }))).toBe(true);
+});
+
+test.each([
+  [{ type: 1, used: 1, limitVoucher: 1 }, true],
+  [{ type: 1, used: 1, limitVoucher: 2 }, false],
+  [{ type: 1, out_of_publish: 1 }, false],
+  [{ campaignId: 7, tokenInfo: { status: "USED" } }, true],
+  [{ campaignId: 7, tokenInfo: { status: "EXPIRED" } }, false],
+])("of the voucher %o the history says that it was used: %s", (json, outcome) => {
+  expect(isUsed(read(json))).toBe(outcome);
+});
+
+test("a voucher's time is over with its last second", () => {
+  vi.useFakeTimers({ now: new Date("2026-06-30T23:59:59") });
+  onTestFinished(() => void vi.useRealTimers());
+  expect(isOver(read({ endDate: "2026-06-30 23:59:59" }))).toBe(false);
+  expect(isOver(read({ endDate: "2026-06-30 23:59:58" }))).toBe(true);
+  expect(isOver(read({}))).toBe(false);
 });
 
 test("two vouchers for points are the same when their codes are", () => {

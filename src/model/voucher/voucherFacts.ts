@@ -14,12 +14,19 @@ export const pictureOf = (voucher: VoucherLoyalty) =>
 /** Until when it can be used. What points were exchanged for has an end of its own. */
 export const expiryOf = ({ tokenInfo, endDate }: VoucherLoyalty) => tokenInfo?.validTo || endDate;
 
+/** Whether its time is over. */
+export const isOver = (voucher: VoucherLoyalty) => Date.parse(expiryOf(voucher)) < Date.now();
+
 /** What names it where it is used: to the till, or to the cart. */
 export const codeOf = ({ tokenInfo, vllCode }: VoucherLoyalty) => tokenInfo?.token || vllCode;
 
 /** Whether the member can't use it any more. */
 export const isUsedUp = ({ used, limit, outOfPublish, vllCode }: VoucherLoyalty) =>
   used >= limit || outOfPublish || vllCode === "1";
+
+/** Whether the member has used it as often as it can be. */
+export const isUsed = ({ tokenInfo, used, limit }: VoucherLoyalty) =>
+  tokenInfo ? tokenInfo.status === "USED" : used > 0 && used >= limit;
 
 /** Whether two records are of the same voucher, though they come from different lists. */
 export function checkEqual(one: VoucherLoyalty, other: VoucherLoyalty): boolean {

@@ -4,7 +4,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
-import { isUsedUp } from "~/model/voucher/voucherFacts";
+import { isOver, isUsedUp } from "~/model/voucher/voucherFacts";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
 import { ButtonViewAll } from "~/ui/button/ButtonViewAll";
 import { useLoaded } from "~/ui/Loaded";
@@ -22,7 +22,10 @@ export const VoucherSlide = observer(function VoucherSlide({ place }: Props) {
   const all = useLoaded(read(VoucherUserProvider).listVouchers) ?? [];
   const vouchers = all.filter(
     voucher =>
-      voucher.display !== 0 && !isUsedUp(voucher) && (place !== "quick_ecommerce" || isInZone(voucher)),
+      voucher.display !== 0 &&
+      !isUsedUp(voucher) &&
+      !isOver(voucher) &&
+      (place !== "quick_ecommerce" || isInZone(voucher)),
   );
   if (vouchers.length === 0) return null;
   const viewAll = () => {

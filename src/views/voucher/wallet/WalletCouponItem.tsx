@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
-import { toTrackingJson } from "~/model/voucher/voucherFacts";
+import { isUsed, toTrackingJson } from "~/model/voucher/voucherFacts";
 import { navigator } from "~/ui/navigator/Navigator";
 import { VoucherCard } from "../VoucherCard";
 
@@ -20,7 +20,7 @@ export const WalletCouponItem = observer(function WalletCouponItem({ coupon, isA
     appAnalytics.logLoyaltyNewEventSystem("052.000", "view_detail_voucher", toTrackingJson(coupon));
     open();
   };
-  const gone = coupon.tokenInfo?.status === "USED" ? "vc_used" : "k_personalize_status_expired";
+  const gone = isUsed(coupon) ? "vc_used" : "k_personalize_status_expired";
   return (
     <VoucherCard
       voucher={coupon}
