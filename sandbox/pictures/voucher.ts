@@ -7,10 +7,10 @@ import { spark } from "./scenery";
 import { colourSets } from "./vendorBrands";
 import { zuWordmark } from "./wordmark";
 
-/** What a voucher gives, read from its slug: "giam-50k" is 50K off, "10pc" is 10 percent off. */
+/** What a voucher takes off, read from its slug: "50000d" is 50,000đ, "10pc" is 10 percent. */
 function worthOf(slug: string) {
-  const [, amount, unit] = /(?:^|-)(\d{1,4})(k|pc)(?:-|$)/.exec(slug) ?? [];
-  return amount && `${amount}${unit === "k" ? "K" : "%"}`;
+  const [, amount, unit] = /(?:^|-)(\d+)(d|pc)(?:-|$)/.exec(slug) ?? [];
+  return amount && (unit === "d" ? `${Number(amount).toLocaleString("en-US")}đ` : `${amount}%`);
 }
 
 const welcome = (isEnglish: boolean) =>
@@ -50,10 +50,17 @@ export function drawVoucher(slug: string, language: Language) {
   const choice = chooseBy(slug);
   const { main, deep, pale, accent } = choice.pick(colourSets);
   const worth = worthOf(slug);
-  const icon = icons[longestIn(slug, Object.keys(icons)) ?? choice.pick(["gift", "voucher", "delivery"])];
-  const content = longestIn(slug, productDrawings)
+  const sign = longestIn(slug, Object.keys(icons));
+  const icon = icons[sign ?? choice.pick(["gift", "voucher", "delivery"])];
+  const isProduct = Boolean(longestIn(slug, productDrawings));
+  const content = isProduct
     ? at(78, 80, drawProductBody(slug), 0.36)
     : circle(150, 150, 54, pale) + at(150, 150, icon(main), 0.86);
+  /** What it is for stands above the sum, and is smaller then. */
+  const top =
+    isProduct || sign
+      ? at(78, 50, content, 0.48)
+      : write(isEnglish ? "Save" : "Giảm", 150, 134, 28, { fill: deep });
   const ticket = d`M40 84h220a14 14 0 0 1 14 14v34a18 18 0 0 0 0 36v34a14 14 0 0 1-14 14H40a14 14 0 0 1-14-14v-34a18 18 0 0 0 0-36V98a14 14 0 0 1 14-14z`;
   return picture(
     300,
@@ -62,10 +69,7 @@ export function drawVoucher(slug: string, language: Language) {
       circle(262, 30, 90, deep, 'opacity=".4"') +
       circle(20, 280, 80, deep, 'opacity=".4"') +
       at(0, 0, path(ticket, deep, 'opacity=".4" transform="translate(0 8)"') + path(ticket, "#fff")) +
-      (worth
-        ? write(isEnglish ? "Save" : "Giảm", 150, 128, 26, { fill: deep }) +
-          write(worth, 150, 192, 70, { fill: main, width: 200, weight: 800 })
-        : content) +
+      (worth ? top + write(worth, 150, 206, 50, { fill: main, width: 200, weight: 800 }) : content) +
       zuWordmark(112, 30, 76) +
       spark(48, 56, 12, accent) +
       spark(254, 250, 14, accent) +

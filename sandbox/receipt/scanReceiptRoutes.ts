@@ -54,7 +54,7 @@ export function scanReceiptRoutes({ wallets }: SandboxState) {
     wallets.of(c.var.member).saved.add(VOUCHER);
     const voucher = {
       idVoucher: VOUCHER,
-      thumbnail: "/pictures/voucher/giam-100k",
+      thumbnail: "/pictures/voucher/100000d",
       description: "<p>Quý khách nhận được <b>phiếu mua hàng 100,000đ</b>.</p>",
     };
     return c.json({ status: "success", message: "", data: { ...bill, ...voucher } });

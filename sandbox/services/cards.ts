@@ -23,7 +23,7 @@ const campaigns: Campaign[] = [
     category: "Voucher",
     template: "basic",
     backgroundColor: "#FFF4E5",
-    image: "/pictures/voucher/giam-50k",
+    image: "/pictures/voucher/50000d",
     header: { vi: "Phiếu giảm 50,000đ", en: "50,000đ voucher" },
     message: {
       vi: "Dành cho đơn hàng online từ <b>300,000đ</b>. Lưu phiếu và dùng trước Chủ nhật.",

@@ -1,6 +1,7 @@
 import type { Language } from "../core/Devices";
 import { day } from "../core/day";
 import { type SignedCall, say } from "../core/say";
+import { pictureOf } from "./pictureOf";
 
 /** A campaign of the loyalty programme, which gives vouchers for points or for nothing. */
 export interface Campaign {
@@ -8,7 +9,8 @@ export interface Campaign {
   /** Whether the chain pays for it, or its brand. */
   isOfChain: boolean;
   brand: string;
-  picture: string;
+  /** What its vouchers are for, where that isn't everything. */
+  picture?: string;
   title: Record<Language, string>;
   /** What a voucher is worth, in dong. */
   discount: number;
@@ -36,20 +38,9 @@ type Row = [
 ];
 
 const rows: Row[] = [
-  [701, "Zu!", "giam-20k", "Phiếu 20,000đ đổi điểm", "20,000đ for points", 20_000, 18_000, 1, -30, 60],
+  [701, "Zu!", "", "Phiếu 20,000đ đổi điểm", "20,000đ for points", 20_000, 18_000, 1, -30, 60],
   [702, "Sen Ngọt", "drinks", "Sen Ngọt tặng 30,000đ", "30,000đ from Sen Ngọt", 30_000, 27_000, 0, -20, 45],
-  [
-    703,
-    "Zu!",
-    "giam-50k",
-    "Phiếu mua sắm 50,000đ",
-    "Shopping voucher of 50,000đ",
-    50_000,
-    45_000,
-    1,
-    -12,
-    75,
-  ],
+  [703, "Zu!", "", "Phiếu mua sắm 50,000đ", "Shopping voucher of 50,000đ", 50_000, 45_000, 1, -12, 75],
   [
     704,
     "Cỏ Lành",
@@ -62,27 +53,16 @@ const rows: Row[] = [
     -9,
     21,
   ],
-  [705, "Belimoa", "giam-80k", "Belimoa giảm 80,000đ", "80,000đ off Belimoa", 80_000, 70_000, 0, -5, 40],
-  [
-    706,
-    "Zu!",
-    "giam-100k",
-    "Phiếu mua sắm 100,000đ",
-    "Shopping voucher of 100,000đ",
-    100_000,
-    90_000,
-    1,
-    -3,
-    90,
-  ],
-  [707, "Tekomua", "giam-200k", "Tekomua giảm 200,000đ", "200,000đ off Tekomua", 200_000, 150_000, 2, -2, 30],
+  [705, "Belimoa", "", "Belimoa giảm 80,000đ", "80,000đ off Belimoa", 80_000, 70_000, 0, -5, 40],
+  [706, "Zu!", "", "Phiếu mua sắm 100,000đ", "Shopping voucher of 100,000đ", 100_000, 90_000, 1, -3, 90],
+  [707, "Tekomua", "", "Tekomua giảm 200,000đ", "200,000đ off Tekomua", 200_000, 150_000, 2, -2, 30],
   [708, "Ối Giòn", "gift", "Hộp bánh Ối Giòn", "A box of Ối Giòn biscuits", 45_000, 500, 2, -1, 14],
   [709, "Nhà Sóc", "gift", "Hạt dinh dưỡng Nhà Sóc", "Nuts from Nhà Sóc", 60_000, 55_000, 1, -1, 9],
   [721, "Sông Trăng", "drinks", "Sông Trăng tặng 10,000đ", "10,000đ from Sông Trăng", 10_000, 0, 0, -8, 25],
-  [722, "Bếp Mây", "giam-15k", "Bếp Mây tặng 15,000đ", "15,000đ from Bếp Mây", 15_000, 0, 1, -6, 12],
-  [723, "Nếp Xinh", "giam-25k", "Nếp Xinh tặng 25,000đ", "25,000đ from Nếp Xinh", 25_000, 0, 0, -4, 33],
-  [724, "Mây Hồng", "giam-20k", "Mây Hồng tặng 20,000đ", "20,000đ from Mây Hồng", 20_000, 0, 2, -3, 6],
-  [725, "Zu!", "giam-30k", "Quà thành viên 30,000đ", "A member's gift of 30,000đ", 30_000, 0, 1, -2, 28],
+  [722, "Bếp Mây", "", "Bếp Mây tặng 15,000đ", "15,000đ from Bếp Mây", 15_000, 0, 1, -6, 12],
+  [723, "Nếp Xinh", "", "Nếp Xinh tặng 25,000đ", "25,000đ from Nếp Xinh", 25_000, 0, 0, -4, 33],
+  [724, "Mây Hồng", "", "Mây Hồng tặng 20,000đ", "20,000đ from Mây Hồng", 20_000, 0, 2, -3, 6],
+  [725, "Zu!", "", "Quà thành viên 30,000đ", "A member's gift of 30,000đ", 30_000, 0, 1, -2, 28],
 ];
 
 /** Of this one there are none left. */
@@ -124,9 +104,9 @@ export function describeCampaign(c: SignedCall, campaign: Campaign) {
       vi: `<table><tr><th>Hóa đơn</th><th>Giảm</th></tr><tr><td>Từ ${least}đ</td><td>${campaign.discount.toLocaleString("en-US")}đ</td></tr></table><p>Không quy đổi thành tiền mặt.</p>`,
       en: `<table><tr><th>Bill</th><th>Off</th></tr><tr><td>From ${least}đ</td><td>${campaign.discount.toLocaleString("en-US")}đ</td></tr></table><p>Can't be exchanged for cash.</p>`,
     }),
-    conditionImageList: campaign.isOfChain ? [] : [`/pictures/voucher/${campaign.picture}`],
-    logo: `/pictures/voucher/${campaign.picture}`,
-    thumbnail: `/pictures/voucher/${campaign.picture}`,
+    conditionImageList: campaign.isOfChain ? [] : [pictureOf(campaign)],
+    logo: pictureOf(campaign),
+    thumbnail: pictureOf(campaign),
     startDate: `${day(campaign.days[0])}T00:00:00+07:00`,
     endDate: `${day(campaign.days[1])}T23:59:59+07:00`,
     discountAmount: campaign.discount,

@@ -181,7 +181,6 @@ const cashCampaign = (points: number): Campaign => ({
   id: CASH_CAMPAIGN,
   isOfChain: true,
   brand: "Zu!",
-  picture: `giam-${points / 1000}k`,
   title: {
     vi: `Phiếu tiền mặt ${points.toLocaleString("en-US")}đ`,
     en: `Cash voucher of ${points.toLocaleString("en-US")}đ`,

@@ -3,6 +3,7 @@ import { day } from "../core/day";
 import { success } from "../core/envelopes";
 import { refuse } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
+import { pictureOf } from "./pictureOf";
 import { vouchers } from "./vouchers";
 
 /** The service that groups a member's vouchers. It is told who asks in a form. */
@@ -11,13 +12,13 @@ export function voucherServiceRoutes({ devices, wallets }: SandboxState) {
   const describe = (language: string, onlyIds?: Set<number>) =>
     vouchers
       .filter(({ id }) => !onlyIds || onlyIds.has(id))
-      .map(({ id, code, picture, title }) => ({
-        campaign: id,
-        voucher: code,
-        image: `/pictures/voucher/${picture}`,
+      .map(voucher => ({
+        campaign: voucher.id,
+        voucher: voucher.code,
+        image: pictureOf(voucher),
         startAt: `${day(-7)} 00:00:00`,
         endAt: `${day(30)} 23:59:59`,
-        title: language === "en" ? title.en : title.vi,
+        title: voucher.title[language === "en" ? "en" : "vi"],
         buLogo: "",
       }));
 

@@ -1,5 +1,6 @@
 import type { Language } from "../core/Devices";
 import { day } from "../core/day";
+import { pictureOf } from "./pictureOf";
 import { shopVouchers } from "./shopVouchers";
 
 /** A voucher of the shop: 1 is a brand's, 2 a purchase voucher, 3 one for the delivery. */
@@ -7,7 +8,8 @@ export interface Voucher {
   id: number;
   type: 1 | 2 | 3;
   code: string;
-  picture: string;
+  /** What it is for, where it isn't for everything. */
+  picture?: string;
   title: Record<Language, string>;
   condition: Record<Language, string>;
   discount: number;
@@ -51,7 +53,6 @@ export const vouchers: Voucher[] = [
     id: 2,
     type: 2,
     code: "CHAO50",
-    picture: "giam-50k",
     title: { vi: "Tặng 50,000đ cho khách mới", en: "50,000đ for new customers" },
     condition: { vi: "Đơn đầu tiên từ 200,000đ", en: "First order of 200,000đ or more" },
     discount: 50_000,
@@ -73,7 +74,6 @@ export const vouchers: Voucher[] = [
     id: 4,
     type: 2,
     code: "TRAICAY20",
-    picture: "giam-50k",
     title: { vi: "Giảm 20,000đ trái cây", en: "20,000đ off fruit" },
     condition: { vi: "Tối đa 3 kg táo và 3 kg cam", en: "Up to 3 kg of apples and 3 kg of oranges" },
     discount: 20_000,
@@ -163,7 +163,7 @@ export function describeVoucher(voucher: Voucher, language: Language, isSaved: b
     createdAt: `${day(-10)} 08:00:00`,
     updatedAt: `${day(-10)} 08:00:00`,
     sort: voucher.id,
-    thumbnail: `/pictures/voucher/${voucher.picture}`,
+    thumbnail: pictureOf(voucher),
     title,
     titleSort: title,
     description: condition,
