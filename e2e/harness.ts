@@ -31,7 +31,10 @@ export const sandbox = createControls((path, request) => {
   return fetch(address + path, { ...request, headers });
 });
 
-/** Opens the app on a phone of its own. An error that the app didn't catch fails the test. */
+/**
+ * Opens the app on a phone of its own. An error that the app didn't catch fails the test, and so does a request for what
+ * isn't there.
+ */
 export async function openApp({ firstLaunch, ...phoneOptions }: AppOptions = {}): Promise<Page> {
   stored.clear();
   if (!firstLaunch) await fillPhone(phoneOptions, sandbox);
@@ -51,6 +54,9 @@ export async function openApp({ firstLaunch, ...phoneOptions }: AppOptions = {})
   const page = await context.newPage();
   const errors: Error[] = [];
   page.on("pageerror", error => errors.push(error));
+  page.on("response", response => {
+    if (response.status() === 404) errors.push(new Error(`not found: ${response.url()}`));
+  });
   onTestFinished(async () => {
     await context.close();
     if (errors.length > 0) throw errors[0];

@@ -4,7 +4,7 @@ import { runnerImport } from "vite";
 const folder = resolve(import.meta.dirname, "../sandbox");
 
 /** Under /sandbox/ only the controls, which are single words: the dev server has the sandbox's modules there. */
-const paths = /^\/((api|files|services|pictures)\/|sandbox\/[\w-]+(\?|$))/;
+const paths = /^\/((api|files|services|pictures|voucher-service)\/|sandbox\/[\w-]+(\?|$))/;
 
 /**
  * Lets the dev server and the preview server answer for the chain's back ends, on the app's own origin.

@@ -37,7 +37,9 @@ export async function visitPages(phone: Page, { isFailing, only, folder }: Visit
   const app = await phone.evaluateHandle(() => window.pages());
   const names = await app.evaluate(({ prepare }) => prepare());
   if (isFailing) {
-    await phone.route(/\/(api|files|pictures|services)\//, route => route.fulfill({ status: 500 }));
+    await phone.route(/\/(api|files|pictures|services|voucher-service)\//, route =>
+      route.fulfill({ status: 500 }),
+    );
   }
 
   const open = async () => {
