@@ -11,7 +11,7 @@ test.each<[string, unknown, unknown]>([
   ["a price", format.formatPrice(1234567), "1,234,567"],
   ["a price as text", format.formatPrice("999"), "999"],
   ["no price", format.formatPrice(""), ""],
-  ["a hidden price", format.generateQuestionPrice(149000), "1xx,xxx"],
+  ["a hidden price", format.generateQuestionPrice(149000), "1xx,xxxđ"],
   ["a phone number", format.formatPhone("0912345678"), "0912 345 678"],
   ["a foreign phone number", format.formatPhone("+84912345678"), undefined],
   ["a day", format.formatDate("2026-12-31"), "31/12/2026"],
@@ -19,12 +19,16 @@ test.each<[string, unknown, unknown]>([
   ["midnight", format.formatTime("2026-12-31T00:05:00"), "00:05"],
 ])("%s", (_, actual, expected) => expect(actual).toEqual(expected));
 
-test("a distance is written as the shopper's language does", () => {
+test("numbers are written alike in both languages", () => {
+  for (const language of ["vi", "en"]) {
+    speak(language);
+    const distances = [5.74, 10, 0.25, 1150.92].map(distance => format.formatDistance(distance));
+    expect(distances).toEqual(["5.7 km", "10 km", "0.3 km", "1,150.9 km"]);
+    expect(format.dong(69_000)).toBe("69,000đ");
+  }
+  expect([1, 18_000].map(format.pointsOf)).toEqual(["1 point", "18,000 points"]);
   speak("vi");
-  const distances = [5.74, 10, 0.25].map(distance => format.formatDistance(distance));
-  expect(distances).toEqual(["5,7 km", "10 km", "0,3 km"]);
-  speak("en");
-  expect(format.formatDistance(5.74)).toBe("5.7 km");
+  expect(format.pointsOf(18_000)).toBe("18,000 điểm");
 });
 
 test("the remaining time is told in its largest unit", () => {

@@ -13,10 +13,21 @@ export function formatPrice(price: number | string): string {
   return `${Math.round(number)}`.replace(/\B(?=(\d{3})+$)/g, ",");
 }
 
+/** A sum of money: 69,000đ. */
+export function dong(amount: number): string {
+  return `${formatPrice(amount)}đ`;
+}
+
+/** A number of points: 18,000 điểm in Vietnamese, 18,000 points in English. */
+export function pointsOf(points: number): string {
+  const unit = { vi: "điểm", en: points === 1 ? "point" : "points" };
+  return `${formatPrice(points)} ${unit[GlobalConfig.languageCode === "en" ? "en" : "vi"]}`;
+}
+
 /** A price that is still secret: its first digit, the others masked. */
 export function generateQuestionPrice(price: number, mask = "x"): string {
   const [first, ...others] = formatPrice(price);
-  return first + others.map(character => (character === "," ? "," : mask)).join("");
+  return `${first}${others.map(character => (character === "," ? "," : mask)).join("")}đ`;
 }
 
 /** A day: 31/12/2026. One of the back end counts as it is written, wherever the phone is. */
@@ -55,14 +66,14 @@ function asDate(date: Date | string): Date {
   return new Date(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00` : date);
 }
 
-/** A distance in kilometres: 5,7 km in Vietnamese, 5.7 km in English. Where metres matter, it has two decimals. */
+/** A distance in kilometres: 1,150.9 km. Where metres matter, it has two decimals. */
 export function formatDistance(kilometres: number, decimals = 1): string {
   return `${formatDecimal(kilometres, decimals)} km`;
 }
 
 /** The same without its unit, for texts that name that themselves. */
 export function formatDecimal(number: number, decimals: number): string {
-  return number.toLocaleString(GlobalConfig.languageCode || "vi", { maximumFractionDigits: decimals });
+  return number.toLocaleString("en-US", { maximumFractionDigits: decimals });
 }
 
 /** A ten-digit number in groups of four, three and three. */

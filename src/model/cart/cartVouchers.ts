@@ -1,3 +1,4 @@
+import { dong } from "~/locale/format";
 import type { VoucherLoyalty, VouchersType } from "../voucher/VoucherLoyalty";
 import { isOfProgramme } from "../voucher/voucherFacts";
 
@@ -12,12 +13,11 @@ export const voucherLists: Record<VouchersType, { answered: string; sent: string
 
 export const vouchersTypes = Object.keys(voucherLists) as VouchersType[];
 
-/** What a voucher takes off: "-10%" or "-đ20k". */
+/** What a voucher takes off: "-10%" or "-20,000đ". */
 export function formatDiscount(voucher: VoucherLoyalty): string {
   const { vouchersType, discount, discountAmount, percent } = voucher;
   if (vouchersType === "Voucher" && percent > 0) return `-${percent}%`;
-  const amount = vouchersType === "Delivery" ? discount : discountAmount || discount;
-  return amount % 1000 === 0 ? `-đ${amount / 1000}k` : `-đ${amount}`;
+  return `-${dong(vouchersType === "Delivery" ? discount : discountAmount || discount)}`;
 }
 
 /** What names a voucher to the cart's back end. */

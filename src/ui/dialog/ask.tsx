@@ -46,7 +46,7 @@ export interface Question<Answer extends string> extends Words {
 export async function ask<Answer extends string>(question: Question<Answer>): Promise<Answer | undefined> {
   const { title, message, picture, beforeOpen, tapOutside } = question;
   if (picture) await pictureLoaded(picture.image);
-  await beforeOpen?.();
+  if (beforeOpen) await beforeOpen();
   const label = title || (typeof message === "string" ? message : picture?.alt);
   return navigator.open<Answer>(<Card {...question} />, { label, tapOutside });
 }

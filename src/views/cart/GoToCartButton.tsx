@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ECMIcon } from "./ECMIcon";
@@ -15,7 +15,7 @@ export const GoToCartButton = observer(function GoToCartButton() {
       <ECMIcon source="category" />
       <p className={styles.total}>
         {text("e_your_cart")}
-        <b>{formatPrice(read(ECMProvider).getTotalPrice())}đ</b>
+        <b>{dong(read(ECMProvider).getTotalPrice())}</b>
       </p>
       <PrimaryButton onPress={() => tapCart("category", ["006", "go_to_cart"])}>
         {text("e_show_your_cart")}

@@ -54,7 +54,7 @@ test("a voucher lowers the total until the cart is too small for it", async () =
   if (!voucher) throw new Error("The voucher is gone");
   const chosen = readVoucherLoyalty(new JsonReader(describeVoucher(voucher, "vi", true)));
   await read(ECMProvider).chooseVouchers([chosen]);
-  await expect.element(page.getByText("-đ50k")).toBeVisible();
+  await expect.element(page.getByText("-50,000đ")).toBeVisible();
   await expect.element(page.getByText("157,000đ")).toBeVisible();
 
   await lineOf("Táo").getByRole("button", { name: "Bớt" }).click();

@@ -1,7 +1,7 @@
 import { events } from "~/core/events";
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { serverText } from "~/locale/serverText";
 import type { VoucherNotes } from "~/model/cart/ResponseCart";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -66,7 +66,7 @@ function explain(message: string, notes?: VoucherNotes): string {
   if (needsProducts(message)) return text("voucher_needs_products");
   if (!message.endsWith("_product_outside") || !notes?.totalCheck || !notes.minOrderValueValid)
     return text(message);
-  const sums = [notes.totalCheck, notes.minOrderValueValid].map(sum => `${formatPrice(sum)}đ`);
+  const sums = [notes.totalCheck, notes.minOrderValueValid].map(sum => dong(sum));
   return textFormat(`${message}_ext`, sums);
 }
 

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatDateTime, formatPrice } from "~/locale/format";
+import { formatDateTime, pointsOf } from "~/locale/format";
 import { GetLumoPointProvider, type Movement } from "~/provider/member/GetLumoPointProvider";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
@@ -41,7 +41,6 @@ export const AccountPointsLumo = observer(function AccountPointsLumo() {
 
 const Row = observer(function Row({ movement }: { movement: Movement }) {
   const { date, points, storeName, balance } = movement;
-  const unit = text("acc_setting_point_text");
   const isSpent = points < 0;
   const Arrow = isSpent ? ArrowDown : ArrowUp;
   return (
@@ -49,10 +48,10 @@ const Row = observer(function Row({ movement }: { movement: Movement }) {
       <small>{formatDateTime(new Date(date * 1000))}</small>
       <b>{storeName || "Game zone"}</b>
       <b className={isSpent ? styles.spent : styles.earned}>
-        <Arrow size={15} /> {`${isSpent ? "-" : "+"}${formatPrice(Math.abs(points))} ${unit}`}
+        <Arrow size={15} /> {`${isSpent ? "-" : "+"}${pointsOf(Math.abs(points))}`}
       </b>
       <span>{text("acc_setting_total_point_text")}</span>
-      <span className={styles.balance}>{`${formatPrice(balance)} ${unit}`}</span>
+      <span className={styles.balance}>{pointsOf(balance)}</span>
     </li>
   );
 });

@@ -200,7 +200,7 @@ const title = "nav_noti";
 
 test.each([
   ["near the store", 3, "/quick_ecommerce"],
-  ["too far away", 12.34, { title, message: "Not to Zu! Tân Phú (12,3 km)", button: "OK" }],
+  ["too far away", 12.34, { title, message: "Not to Zu! Tân Phú (12.3 km)", button: "OK" }],
   [
     "somewhere",
     undefined,

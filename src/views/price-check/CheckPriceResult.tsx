@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { type Outcome, PriceCheck } from "~/provider/price-check/PriceCheck";
 import { ListStore } from "~/provider/store/ListStore";
@@ -168,7 +168,7 @@ function Price({ name, price, isPromotion }: { name: string; price: number; isPr
   return (
     <div className={isPromotion ? styles.promotion : undefined}>
       <dt>{text(name)}</dt>
-      <dd>{formatPrice(price) + text("checkprice_vnd")}</dd>
+      <dd>{dong(price)}</dd>
     </div>
   );
 }

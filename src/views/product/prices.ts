@@ -1,5 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { formatPrice, generateQuestionPrice } from "~/locale/format";
+import { dong, generateQuestionPrice } from "~/locale/format";
 import { type FlashSaleScheme, RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import {
@@ -26,7 +26,7 @@ function priceOfOthers({ price, memberPrice }: ECMProduct, sale?: Sale): number 
 
 export function tilePrices(product: ECMProduct, sale?: Sale): Prices {
   const before = hasPromotion(product) ? product.promotionPrice : priceOfOthers(product, sale);
-  return { now: formatPrice(priceOf(product)), before };
+  return { now: dong(priceOf(product)), before };
 }
 
 /** What the shopper saves by it: "-12.5%". */
@@ -49,7 +49,7 @@ export function sheetPrices(product: ECMProduct, sale?: Sale): Prices {
   const { type, priceNormal, promotionPrice } = product;
   const others = priceOfOthers(product, sale);
   if (sale) return { now: salePrice(product, sale), before: priceNormal > 0 ? priceNormal : others };
-  const now = formatPrice(priceOf(product));
+  const now = dong(priceOf(product));
   if (type === ProductType.normal && hasPromotion(product)) return { now, before: promotionPrice };
   if (type === ProductType.flashSale && hasFlashSalePromotion(product)) return { now, before: priceNormal };
   return { now, before: others };
@@ -58,7 +58,7 @@ export function sheetPrices(product: ECMProduct, sale?: Sale): Prices {
 /** The prices on the product's own page. */
 export function pagePrices(product: ECMProduct, sale?: Sale): Prices {
   const { type, priceNormal, promotionPrice, memberPrice } = product;
-  const now = sale ? salePrice(product, sale) : formatPrice(priceOf(product));
+  const now = sale ? salePrice(product, sale) : dong(priceOf(product));
   if (memberPrice >= 1) return { now, before: tilePrices(product, sale).before };
   if (sale) return { now, before: priceNormal > 0 ? priceNormal : undefined };
   if (type === ProductType.flashSale && hasFlashSalePromotion(product)) return { now, before: priceNormal };
@@ -70,6 +70,6 @@ const isSecret = (sale?: Sale) => sale !== undefined && sale.type !== RUNNING;
 
 function salePrice(product: ECMProduct, sale: Sale): string {
   const isOwn = priceOf(product) !== product.price;
-  if (isOwn || !isSecret(sale)) return formatPrice(priceOf(product));
+  if (isOwn || !isSecret(sale)) return dong(priceOf(product));
   return generateQuestionPrice(product.price, GlobalConfig.appInfo?.flashSaleSecretPrice);
 }

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ApiResponse } from "~/core/ApiResponse";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { Receipt } from "~/model/receipt/Receipt";
 import { receiptProducts } from "~/provider/receipt/receiptProducts";
 import { AppBar } from "~/ui/AppBar";
@@ -40,7 +40,7 @@ const ReceiptDetailView = observer(function ReceiptDetailView({ receipt }: { rec
                 <b>{productName}</b>
                 <span>
                   {`${text("receipt_product_quantity")} ${quantity}`}
-                  {paid !== undefined && ` | ${text("receipt_product_paid")} ${formatPrice(paid)} VND`}
+                  {paid !== undefined && ` | ${text("receipt_product_paid")} ${dong(paid)}`}
                 </span>
               </li>
             ))}

@@ -1,7 +1,7 @@
 import { ChevronRight } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { Receipt } from "~/model/receipt/Receipt";
 import styles from "./ReceiptItem.module.css";
 
@@ -28,8 +28,8 @@ export const ReceiptItem = observer(function ReceiptItem({ receipt, isLink }: Pr
         </span>
         {amount !== undefined && (
           <span className={styles.price}>
-            <b>{formatPrice(amount)} VND</b>
-            {originalPrice > amount && <s>{formatPrice(originalPrice)} VND</s>}
+            <b>{dong(amount)}</b>
+            {originalPrice > amount && <s>{dong(originalPrice)}</s>}
           </span>
         )}
       </span>

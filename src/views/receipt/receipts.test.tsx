@@ -14,7 +14,7 @@ const NEWCOMER = "0356789012";
 const LIST = "/api/receipt/get-receipt";
 const LINES = "/api/receipt/get-detail-receipt";
 const retry = () => page.getByRole("button", { name: /Chạm để thử lại/ });
-const receipt = () => page.getByRole("button", { name: /405,900 VND/ });
+const receipt = () => page.getByRole("button", { name: /405,900đ/ });
 const rice = () => page.getByText("Gạo ST25 túi 5 kg");
 
 test("what stands on a receipt is asked for once", async () => {

@@ -8,6 +8,3 @@ export function expiryLine(voucher: VoucherLoyalty): string {
   const day = dayOf(expiryOf(voucher));
   return day && text("expire") + day;
 }
-
-/** What costs points, in the way of the programme: 12.500. */
-export const formatPoints = (points: number) => points.toLocaleString("en-US").replaceAll(",", ".");

@@ -42,7 +42,7 @@ test("a member has a voucher for points, and sees its code", async () => {
 test("who has too few points learns it before anything is asked", async () => {
   await startApp({ member: MEMBER });
   await openPage("/voucher_listing", { tab: "points" });
-  const dear = page.getByRole("article").filter({ hasText: "150.000 PTS" });
+  const dear = page.getByRole("article").filter({ hasText: "150,000 điểm" });
   await dear.getByRole("button", { name: "Đổi điểm" }).click();
   await expect.element(page.getByText("Không đủ điểm")).toBeVisible();
 });
@@ -152,7 +152,7 @@ test("the cart gets just the chosen vouchers, and keeps them with one whose code
   await button("Áp dụng").click();
   await expect.element(page.getByText("Đã có lỗi xảy ra")).toBeVisible();
   await button("Áp dụng").click();
-  await expect.element(page.getByText("-đ15k")).toBeVisible();
+  await expect.element(page.getByText("-15,000đ")).toBeVisible();
   const chosen = {
     listVoucherDelivery: ["GIAO15"],
     listVoucher: ["MAYHONG30"],
@@ -162,7 +162,7 @@ test("the cart gets just the chosen vouchers, and keeps them with one whose code
   expect(await saved()).toMatchObject(chosen);
   expect(await sandbox.requests("/api/loyalty/exchange-voucher/get-coupon-checkout")).toHaveLength(1);
 
-  await page.getByText("-đ15k").click();
+  await page.getByText("-15,000đ").click();
   const enter = async (code: string) => {
     // The page of the first choice may still be on its way out.
     await page.getByLabelText("Nhập mã phiếu ưu đãi").last().fill(code);
@@ -172,14 +172,14 @@ test("the cart gets just the chosen vouchers, and keeps them with one whose code
   await enter("giao30");
   await expect.element(page.getByText("Đã chọn phiếu ưu đãi giao30")).toBeVisible();
   await button("Áp dụng").last().click();
-  await expect.element(page.getByText("-đ30k").first()).toBeVisible();
+  await expect.element(page.getByText("-30,000đ").first()).toBeVisible();
   expect(await saved()).toMatchObject({ ...chosen, listVoucherDelivery: ["GIAO30"] });
 
-  await page.getByText("-đ30k").first().click();
+  await page.getByText("-30,000đ").first().click();
   await enter("TOROI25");
   await expect.element(page.getByText("Đã thêm phiếu ưu đãi TOROI25.")).toBeVisible();
   await button("Áp dụng").last().click();
-  await expect.element(page.getByText("-đ25k")).toBeVisible();
+  await expect.element(page.getByText("-25,000đ")).toBeVisible();
   expect(await saved()).toMatchObject({
     ...chosen,
     listVoucherDelivery: ["GIAO30"],

@@ -1,7 +1,7 @@
 import { Gift as GiftIcon } from "lucide-react";
 import type { ReactNode } from "react";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { Gift, GiftResponse } from "~/model/product/GiftResponse";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import styles from "./GiftList.module.css";
@@ -27,8 +27,8 @@ export function GiftList({ gift, children }: Props) {
           <p>
             {one.itemName}
             <br />
-            <b>{one.price < 1 ? text("e_ship_free") : `${formatPrice(one.price)}đ`}</b>
-            {one.normalPrice > one.price && <s>{formatPrice(one.normalPrice)}đ</s>}
+            <b>{one.price < 1 ? text("e_ship_free") : dong(one.price)}</b>
+            {one.normalPrice > one.price && <s>{dong(one.normalPrice)}</s>}
             {one.price >= 1 && one.percent && <small>{textFormat("e_gift_discount", [one.percent])}</small>}
           </p>
           {typeof children === "function" ? children(one) : one.count > 0 && <b>x {one.count}</b>}

@@ -1,5 +1,5 @@
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import styles from "./PWPList.module.css";
 
@@ -12,7 +12,7 @@ export function PWPList({ answer }: { answer: CartAnswer }) {
       <ul>
         {answer.pwpItems.map(({ id, priceCart, limitTotal, isActive }) => (
           <li key={id} className={isActive ? styles.active : undefined}>
-            {text("pwp_current_from")} {formatPrice(priceCart)}đ {text("pwp_in_order_to_buy_2")} {limitTotal}{" "}
+            {text("pwp_current_from")} {dong(priceCart)} {text("pwp_in_order_to_buy_2")} {limitTotal}{" "}
             {text("pwp_promotion_product")}
           </li>
         ))}

@@ -1,6 +1,6 @@
 import { Check, ChevronsRight, Info } from "lucide-react";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { LinkButton } from "~/ui/button/LinkButton";
@@ -20,7 +20,7 @@ export function PWPProgress({ answer }: { answer: CartAnswer }) {
             <span className={priceCart <= answer.totalPricePwp ? styles.reached : styles.ahead}>
               {priceCart <= answer.totalPricePwp && <Check size={14} />}
             </span>
-            {formatPrice(priceCart)}đ
+            {dong(priceCart)}
           </li>
         ))}
       </ol>
@@ -30,7 +30,7 @@ export function PWPProgress({ answer }: { answer: CartAnswer }) {
       <div className={styles.next}>
         <button type="button" className={styles.words} onClick={showExceptions}>
           {next
-            ? `${text("pwp_buy_more")} ${formatPrice(next.priceCart - answer.totalPricePwp)}đ ${text("pwp_in_order_to_buy")} ${next.limitTotal} ${text("pwp_promotion_product")}`
+            ? `${text("pwp_buy_more")} ${dong(next.priceCart - answer.totalPricePwp)} ${text("pwp_in_order_to_buy")} ${next.limitTotal} ${text("pwp_promotion_product")}`
             : text("pwp_order_enough")}
           <Info size={18} />
         </button>

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import styles from "./TotalAndButton.module.css";
 
 interface Props {
@@ -16,7 +16,7 @@ export function TotalAndButton({ label, total, children }: Props) {
     <div className={styles.total}>
       <p>
         {label}
-        <b>{formatPrice(total)}đ</b>
+        <b>{dong(total)}</b>
       </p>
       {children}
     </div>

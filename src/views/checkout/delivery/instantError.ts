@@ -1,13 +1,13 @@
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { serviceHours } from "~/model/checkout/HourDeliveryInf";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 
 /** Why an order can't come within the hour, by the back end's keys, and what the shopper reads. */
 const texts: Record<string, () => string> = {
   total_amount_order_not_valid: () =>
-    textFormat("total_amount_order_not_valid", [formatPrice(information()?.terms?.totalMoneyApply ?? 0)]),
+    textFormat("total_amount_order_not_valid", [dong(information()?.terms?.totalMoneyApply ?? 0)]),
   max_order_hour_delivery: () => text("e_max_order_1h_delivery"),
   expried_hour_delivery: () => textFormat("expried_hour_delivery", serviceHours(information())),
   inactive_hour_delivery: () => text("inactive_hour_delivery"),

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { DeliveryType } from "~/model/checkout/BookingTimes";
 import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
@@ -24,7 +24,7 @@ export const DeliveryFeeBox = observer(function DeliveryFeeBox() {
   return (
     <>
       <Row label={text("e_delivery_fee")}>
-        <b>{deliveryFee > 0 ? `${formatPrice(deliveryFee)}đ` : free}</b>
+        <b>{deliveryFee > 0 ? dong(deliveryFee) : free}</b>
       </Row>
       {deliveryFee > 0 && couldBeFree && (
         <StatusBox state="warning" hasInfo>

@@ -2,7 +2,7 @@ import { Check, CircleAlert } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { textFormat } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { Row } from "~/ui/Section";
 import { conditionsOf } from "./conditionsOf";
@@ -15,7 +15,7 @@ export const OrderConditionStatus = observer(function OrderConditionStatus() {
   return (
     <>
       <Row label={textFormat("e_distance_delivery_within", [freeShipDistance])}>{mark(isNear)}</Row>
-      <Row label={textFormat("e_min_total_orders", [formatPrice(freeShipTotalAmount)])}>{mark(isEnough)}</Row>
+      <Row label={textFormat("e_min_total_orders", [dong(freeShipTotalAmount)])}>{mark(isEnough)}</Row>
     </>
   );
 });

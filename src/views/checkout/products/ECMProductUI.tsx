@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { giftsOf, isCardMember, lineTotal } from "~/model/product/productFacts";
 import { GiftList } from "~/views/cart/gift/GiftList";
@@ -28,7 +28,7 @@ export const ECMProductUI = observer(function ECMProductUI({ product }: { produc
         <ProductPrices prices={tilePrices(product)} isInline />
         <p className={styles.sum}>
           {text("e_quality")}: {count}
-          <b>{formatPrice(lineTotal({ ...product, gift: undefined }))}đ</b>
+          <b>{dong(lineTotal({ ...product, gift: undefined }))}</b>
         </p>
         {type === ProductType.memberPrice && isCardMember() && <MemberPriceTag product={product} />}
       </div>

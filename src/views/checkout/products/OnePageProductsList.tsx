@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
@@ -59,7 +59,7 @@ export const OnePageProductsList = observer(function OnePageProductsList() {
       <LeftOut why={text("e_product_out_of_stock")} lines={outOfStockProducts} />
       <LeftOut why={text("e_product_remove_from_store")} lines={[...disabledProducts, ...removedProducts]} />
       <Row label={text("opc_total_amount_products")}>
-        <b>{formatPrice(cart.productsTotal)}đ</b>
+        <b>{dong(cart.productsTotal)}</b>
       </Row>
     </Section>
   );

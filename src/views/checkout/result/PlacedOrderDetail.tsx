@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice, formatWindow } from "~/locale/format";
+import { dong, formatWindow } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Row, Section } from "~/ui/Section";
@@ -46,18 +46,18 @@ const Prices = observer(function Prices({ order }: { order: TrackingDetail }) {
     <>
       {hasFee && <Row label={text("e_ship_fee")}>{feeOf(deliveryFeeOld)}</Row>}
       {deliveryFeeVoucher > 0 && (
-        <Row label={text("voucher_delivery_title")}>-{formatPrice(deliveryFeeOld - deliveryFee)}đ</Row>
+        <Row label={text("voucher_delivery_title")}>-{dong(deliveryFeeOld - deliveryFee)}</Row>
       )}
       {isInstant && <Row label={text("e_instant_service_fee")}>{feeOf(fee1h)}</Row>}
       {order.promotionCode && <Row label={text("vc_code")}>-{order.promotionValue}đ</Row>}
       <Row label={text("total_amount_order_success")}>
-        <b className={styles.number}>{formatPrice(totalPriceNormal - (hasFee ? 0 : deliveryFeeOld))}đ</b>
+        <b className={styles.number}>{dong(totalPriceNormal - (hasFee ? 0 : deliveryFeeOld))}</b>
       </Row>
     </>
   );
 });
 
-const feeOf = (fee: number) => (fee === 0 ? text("e_ship_free") : `${formatPrice(fee)}đ`);
+const feeOf = (fee: number) => (fee === 0 ? text("e_ship_free") : dong(fee));
 
 /** What the store has to say to whoever orders there. */
 const Campaign = observer(function Campaign({ order }: { order: TrackingDetail }) {

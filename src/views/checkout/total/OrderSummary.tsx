@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
@@ -39,8 +39,6 @@ const DeliveryFees = observer(function DeliveryFees() {
     </>
   );
 });
-
-const dong = (amount: number) => `${formatPrice(amount)}đ`;
 
 function Discount({ label, amount }: { label: string; amount: number }) {
   if (amount <= 0) return null;

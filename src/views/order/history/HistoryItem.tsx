@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { wholeNumber } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { History } from "~/model/order/History";
 import { orderSum } from "~/provider/order/orderSum";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
@@ -19,7 +19,7 @@ export const HistoryItem = observer(function HistoryItem({ order, onOpen }: Prop
   return (
     <article className={styles.order}>
       <div>
-        <b>{formatPrice(orderSum(order))}đ</b>
+        <b>{dong(orderSum(order))}</b>
         <p>{`${totalItems} ${text("e_history_total_items")} | ${text("e_history_order_code")}: ${id}`}</p>
         <p>{bookingDate}</p>
       </div>

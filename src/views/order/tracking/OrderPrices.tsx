@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Row, Section } from "~/ui/Section";
 import styles from "./OrderPrices.module.css";
@@ -16,27 +16,27 @@ export const OrderPrices = observer(function OrderPrices({ order }: { order: Tra
     <Section>
       {hasFee && <Row label={text("e_tracking_order_transport_fee")}>{feeOf(deliveryFeeOld)}</Row>}
       {deliveryFeeVoucher > 0 && (
-        <Discount label={text("voucher_delivery_title")} value={formatPrice(deliveryFeeOld - deliveryFee)} />
+        <Discount label={text("voucher_delivery_title")} value={dong(deliveryFeeOld - deliveryFee)} />
       )}
       {isInstant && <Row label={text("e_instant_service_fee")}>{feeOf(fee1h)}</Row>}
       {promotionCode && <Discount label={text("e_promotion")} value={promotionValue} />}
       {totalPriceLoyaltyPoint > 0 && (
-        <Discount label={text("quill_point")} value={formatPrice(totalPriceLoyaltyPoint)} />
+        <Discount label={text("quill_point")} value={dong(totalPriceLoyaltyPoint)} />
       )}
-      {voucherDiscount > 0 && <Discount label={text("e_promotion")} value={formatPrice(voucherDiscount)} />}
+      {voucherDiscount > 0 && <Discount label={text("e_promotion")} value={dong(voucherDiscount)} />}
       <Row label={text("e_total")}>
-        <b className={styles.total}>{formatPrice(total)}đ</b>
+        <b className={styles.total}>{dong(total)}</b>
       </Row>
     </Section>
   );
 });
 
-const feeOf = (fee: number) => (fee === 0 ? text("e_ship_free") : `${formatPrice(fee)}đ`);
+const feeOf = (fee: number) => (fee === 0 ? text("e_ship_free") : dong(fee));
 
 function Discount({ label, value }: { label: string; value: string }) {
   return (
     <Row label={label}>
-      <span className={styles.discount}>{`-${value}đ`}</span>
+      <span className={styles.discount}>{`-${value}`}</span>
     </Row>
   );
 }

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Section } from "~/ui/Section";
 import { OrderProductPicture } from "./OrderProductPicture";
@@ -17,11 +17,11 @@ export const OrderProducts = observer(function OrderProducts({ order }: { order:
             <div>
               <h3>{item.productName}</h3>
               <p>
-                {`${item.quantity} × ${formatPrice(item.normalPrice)}đ `}
-                {item.promotionPrice > item.normalPrice && <s>{formatPrice(item.promotionPrice)}đ</s>}
+                {`${item.quantity} × ${dong(item.normalPrice)} `}
+                {item.promotionPrice > item.normalPrice && <s>{dong(item.promotionPrice)}</s>}
               </p>
             </div>
-            <b>{formatPrice(item.normalPrice * item.quantity)}đ</b>
+            <b>{dong(item.normalPrice * item.quantity)}</b>
           </li>
         ))}
       </ul>

@@ -4,7 +4,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import { hasMemberPrice, isCardMember } from "~/model/product/productFacts";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import type { ProductProvider } from "~/provider/product/ProductProvider";
@@ -51,7 +51,7 @@ export const MemberPriceRows = observer(function MemberPriceRows({ page, openedF
       {tiers.map(({ qty, tierPrice }, row) => (
         <div key={row} className={styles.tier}>
           <img src="/assets/images/ecommerce/member_price_tag.svg" width={30} height={30} alt="" />
-          <p>{textFormat("member_price_tier", [qty, formatPrice(tierPrice)])}</p>
+          <p>{textFormat("member_price_tier", [qty, dong(tierPrice)])}</p>
           <button type="button" aria-label={text("e_add_to_cart")} onClick={() => add(qty)}>
             <CirclePlus />
           </button>

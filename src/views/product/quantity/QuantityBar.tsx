@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { priceOf } from "~/model/product/productFacts";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
@@ -34,7 +34,7 @@ export const QuantityBar = observer(function QuantityBar(props: Props) {
       <Stepper isLarge isAtOnce value={quantity} onChange={onChange} />
       <PrimaryButton disabled={quantity === countInCart || !isChosen} onPress={onConfirm}>
         {text(removes ? "e_remove_from_cart" : "e_add_to_cart_detail")}
-        {total > 0 && <small className={styles.total}>{formatPrice(total)}đ</small>}
+        {total > 0 && <small className={styles.total}>{dong(total)}</small>}
       </PrimaryButton>
     </div>
   );

@@ -1,5 +1,5 @@
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import styles from "./MemberPriceTag.module.css";
 
@@ -16,7 +16,7 @@ export function MemberPriceTag({ product, showPrice }: Props) {
   if (activeMemberPrice !== 1 && !isPriceKnown) return null;
   return (
     <span className={styles.tag}>
-      {text("product_member_price")} {isPriceKnown && `${formatPrice(memberPrice)}đ`}
+      {text("product_member_price")} {isPriceKnown && dong(memberPrice)}
     </span>
   );
 }

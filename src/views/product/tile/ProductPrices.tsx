@@ -1,4 +1,4 @@
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { Prices } from "../prices";
 import styles from "./ProductPrices.module.css";
 
@@ -12,8 +12,8 @@ interface Props {
 export function ProductPrices({ prices: { now, before }, isInline }: Props) {
   return (
     <div className={isInline ? styles.inline : styles.stacked}>
-      <span className={styles.price}>{now}đ</span>
-      {before !== undefined && <s className={styles.struck}>{formatPrice(before)}đ</s>}
+      <span className={styles.price}>{now}</span>
+      {before !== undefined && <s className={styles.struck}>{dong(before)}</s>}
     </div>
   );
 }

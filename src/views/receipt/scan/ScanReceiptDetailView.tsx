@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice, momentOf } from "~/locale/format";
+import { dong, momentOf } from "~/locale/format";
 import type { ScannedReceipt } from "~/model/receipt/ScannedReceipt";
 import type { ScanReceiptVoucher } from "~/model/receipt/ScanReceiptResponse";
 import { AppBar } from "~/ui/AppBar";
@@ -35,7 +35,7 @@ const ScanReceiptDetailView = observer(function ScanReceiptDetailView(props: { r
           <dt>Ticket</dt>
           <dd>{ticket}</dd>
           <dt>{text("scan_receipt_price")}</dt>
-          <dd className={styles.price}>{formatPrice(price)} VND</dd>
+          <dd className={styles.price}>{dong(price)}</dd>
         </dl>
       </ScrollView>
       <PageFoot>

@@ -2,7 +2,7 @@ import { ChevronRight } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice, momentOf } from "~/locale/format";
+import { dong, momentOf } from "~/locale/format";
 import type { ScannedReceipt } from "~/model/receipt/ScannedReceipt";
 import { ScannedReceiptSource } from "~/provider/receipt/ScannedReceiptSource";
 import { AppBar } from "~/ui/AppBar";
@@ -46,7 +46,7 @@ const Row = observer(function Row({ receipt }: { receipt: ScannedReceipt }) {
     <button type="button" className={styles.row} onClick={() => openScannedReceipt(receipt)}>
       <span>
         <b>{campaign}</b>
-        <b>{formatPrice(price)} VND</b>
+        <b>{dong(price)}</b>
         <span>{store}</span>
         <small>{momentOf(createdAt)}</small>
       </span>

@@ -36,7 +36,7 @@ test("a scanned receipt brings a voucher, and stands in the history", async () =
   await button("Xác nhận").click();
   await expect.element(page.getByText("Hóa đơn này đã được quét.")).toBeVisible();
   openScannedReceipts();
-  await page.getByRole("button", { name: /405,900 VND/ }).click();
+  await page.getByRole("button", { name: /405,900đ/ }).click();
   await expect.element(page.getByRole("heading", { name: "Chi tiết hóa đơn" })).toBeVisible();
   expect(navigator.stack.at(-1)?.kind).toBe("page");
 });

@@ -5,7 +5,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { dayOf, formatPrice } from "~/locale/format";
+import { dayOf, dong, formatPrice } from "~/locale/format";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { AppBar } from "~/ui/AppBar";
@@ -78,7 +78,7 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
           <div className={styles.voucher}>
             <img src="/assets/images/voucher/cash_voucher.svg" alt="" />
             <span>{text("cash_voucher")}</span>
-            <b>{formatPrice(typed)}đ</b>
+            <b>{dong(typed)}</b>
           </div>
           <p>{text("where_to_user")}</p>
           {campaign && (

@@ -4,7 +4,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatPrice } from "~/locale/format";
+import { dong } from "~/locale/format";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { isForShops, isOfProgramme, toBrandTrackingJson, toTrackingJson } from "~/model/voucher/voucherFacts";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
@@ -47,7 +47,7 @@ export const LoyaltyVoucherDetailView = observer(function LoyaltyVoucherDetailVi
       note={
         <>
           {!isOfProgramme(voucher) && (
-            <p className={styles.condition}>{`${text("condition_pmh")} ${formatPrice(total)}đ`}</p>
+            <p className={styles.condition}>{`${text("condition_pmh")} ${dong(total)}`}</p>
           )}
           {!canHave && !fromCollect && !isSaved && (
             <ProfileUpdateDialog point={false} beforeView="/loyalty_voucher_detail" beforeVoucher={voucher} />

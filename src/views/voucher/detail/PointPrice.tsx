@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
-import { formatPoints } from "../voucherTexts";
+import { pointsOf } from "~/locale/format";
 import styles from "./PointPrice.module.css";
 
 /** What a voucher costs, if it does. */
@@ -8,7 +8,7 @@ export const PointPrice = observer(function PointPrice({ points }: { points: num
   return (
     <span className={styles.price}>
       <img src="/assets/images/voucher/point.svg" width={20} height={20} alt="" />
-      {points > 0 ? `${formatPoints(points)} PTS` : text("collect")}
+      {points > 0 ? pointsOf(points) : text("collect")}
     </span>
   );
 });

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { formatDateTime, formatPrice } from "~/locale/format";
+import { dong, formatDateTime } from "~/locale/format";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import { isUsedUp } from "~/model/voucher/voucherFacts";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -40,7 +40,7 @@ export const VoucherConditions = observer(function VoucherConditions({ voucher, 
           <div className={styles.value}>
             {text("vc_discount")}
             <b>{shownValue(voucher)}</b>
-            {cap !== undefined && <small>{`${text("max_cap_value")} ${formatPrice(cap)}đ`}</small>}
+            {cap !== undefined && <small>{`${text("max_cap_value")} ${dong(cap)}`}</small>}
           </div>
           <div className={styles.words}>
             <h2>{titleSort}</h2>
@@ -51,7 +51,7 @@ export const VoucherConditions = observer(function VoucherConditions({ voucher, 
           </div>
         </div>
         <div className={styles.content}>
-          <p className={styles.total}>{textFormat("vc_order_from", [`${formatPrice(total)}đ`])}</p>
+          <p className={styles.total}>{textFormat("vc_order_from", [dong(total)])}</p>
           <h3>{text("vc_available")}</h3>
           <p>
             {[startDate, endDate]
@@ -81,7 +81,7 @@ export const VoucherConditions = observer(function VoucherConditions({ voucher, 
 });
 
 function shownValue({ vouchersType, discount, percent }: VoucherItem): string {
-  return vouchersType !== "PMH" && discount < 1 ? `${percent}%` : `${formatPrice(discount)}đ`;
+  return vouchersType !== "PMH" && discount < 1 ? `${percent}%` : dong(discount);
 }
 
 /** Saves the voucher, then puts it into the cart, then takes it out again. */

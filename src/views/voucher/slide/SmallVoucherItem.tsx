@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { dayOf, formatPrice } from "~/locale/format";
+import { dayOf, dong } from "~/locale/format";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import { toTrackingJson } from "~/model/voucher/voucherFacts";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
@@ -36,7 +36,7 @@ export const SmallVoucherItem = observer(function SmallVoucherItem({ voucher, pl
     if (isSaved) await useInCart(voucher);
     else await saveShopVoucher(voucher, VoucherRepository.saveVoucher);
   };
-  const value = vouchersType !== "PMH" && discount < 1 ? `${percent}%` : `${formatPrice(discount)}đ`;
+  const value = vouchersType !== "PMH" && discount < 1 ? `${percent}%` : dong(discount);
   const lastDay = dayOf(endDate);
   const Icon = isSaved ? Check : Bookmark;
   return (
