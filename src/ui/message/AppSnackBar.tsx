@@ -13,7 +13,7 @@ interface Flash {
 
 /** Messages that need no answer. */
 export const AppSnackBar = {
-  showFlushbar(message: string, options: Pick<Message, "duration" | "onClose" | "action"> = {}) {
+  showFlushbar(message: string, options: Omit<Message, "text" | "icon" | "isAlert"> = {}) {
     messageList.show({ text: message, ...options });
   },
 

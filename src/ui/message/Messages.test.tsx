@@ -32,12 +32,17 @@ test("a message is announced, leaves the focus alone and goes when its time is o
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test("of two messages the later one is seen", async () => {
+test("messages that come together stand above each other, each once", async () => {
   await render(<Messages />);
-  AppSnackBar.showFlushbar("First");
-  AppSnackBar.showFlushbar("Second");
-  await expect.element(page.getByText("Second")).toBeVisible();
-  await expect.element(page.getByText("First")).not.toBeVisible();
+  for (const message of ["No card", "Points applied", "No card", "Not on delivery"])
+    AppSnackBar.showFlushbar(message);
+  const all = page.getByRole("status");
+  await expect
+    .poll(() => all.elements().map(it => it.textContent))
+    .toEqual(["Points applied", "No card", "Not on delivery"]);
+  const [first, second, third] = all.elements().map(it => it.getBoundingClientRect());
+  expect(first.bottom).toBeLessThan(second.top);
+  expect(second.bottom).toBeLessThan(third.top);
 });
 
 test("a toast can be closed before its time", async () => {

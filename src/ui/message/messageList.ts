@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, when } from "mobx";
 import type { ReactNode } from "react";
 
 /** How long a message takes to leave. */
@@ -7,6 +7,8 @@ const LEAVING = 300;
 const SHORTEST = 4000;
 /** For each letter, in milliseconds. */
 const READING = 70;
+/** More would cover too much of the page. */
+const MOST = 3;
 
 export interface Message {
   /** May be HTML of the back end. */
@@ -18,6 +20,8 @@ export interface Message {
   isAlert?: boolean;
   /** What the shopper can do about it. The message goes with the tap. */
   action?: { label: string; onPress: () => void };
+  /** The message goes as soon as this is false. */
+  holds?: () => boolean;
   /** Runs when it is gone, by itself or by the shopper's hand. */
   onClose?: () => void;
 }
@@ -27,7 +31,7 @@ export interface ShownMessage extends Message {
   duration: number;
 }
 
-/** The messages that lie over the app. Each has its own time. */
+/** The messages that lie over the app, the latest last. Each has its own time. */
 class MessageList {
   messages: ShownMessage[] = [];
   private nextId = 1;
@@ -36,11 +40,19 @@ class MessageList {
     makeAutoObservable<this, "nextId">(this, { messages: observableRef, nextId: false });
   }
 
+  /** One that says the same as an earlier one takes its place. */
   show(message: Message): void {
     const duration = Math.max(message.duration ?? 0, SHORTEST, message.text.length * READING);
     const shown = { ...message, duration, id: this.nextId++ };
+    const others = this.messages.filter(other => other.action || other.text !== message.text);
+    const staying = others.slice(-(MOST - 1));
+    for (const other of this.messages) if (!staying.includes(other)) this.close(other);
     this.messages = [...this.messages, shown];
     setTimeout(() => this.close(shown), duration + LEAVING);
+    const { holds } = message;
+    if (!holds) return;
+    const isOver = () => !this.messages.includes(shown) || !holds();
+    when(isOver, () => this.close(shown));
   }
 
   closeAll(): void {
