@@ -52,7 +52,7 @@ class MessageList {
     const { holds } = message;
     if (!holds) return;
     const isOver = () => !this.messages.includes(shown) || !holds();
-    when(isOver, () => this.close(shown));
+    void when(isOver, () => this.close(shown));
   }
 
   closeAll(): void {

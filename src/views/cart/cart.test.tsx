@@ -5,10 +5,12 @@ import { provide, read } from "~/core/read";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ListStore } from "~/provider/store/ListStore";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { swipe } from "~/testing/swipe";
 import { navigator } from "~/ui/navigator/Navigator";
 import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { tellRefusals } from "./tellRefusals";
@@ -46,6 +48,35 @@ test("a line that was taken out comes back to its place", async () => {
   expect(names().slice(0, 3)).toEqual(["Chuối", "Cam", "Táo"]);
   await expect.poll(saves).toHaveLength(2);
   await expect.element(page.getByRole("button", { name: "Thanh toán" })).toBeEnabled();
+});
+
+test("a double tap takes out one line, and each that is out can come back", async () => {
+  await openCart(1, 1, 3);
+  const linesOf = () => read(ECMProvider).cartProducts.map(({ name }) => name.split(" ")[0]);
+  await lineOf("Chuối").getByRole("button", { name: "Xóa" }).dblClick();
+  await expect.poll(saves).toHaveLength(1);
+  expect(linesOf()).toEqual(["Táo", "Cam"]);
+
+  await lineOf("Cam").getByRole("button", { name: "Bớt" }).dblClick();
+  await expect.poll(saves).toHaveLength(2);
+  expect(linesOf()).toEqual(["Táo"]);
+
+  const undo = page.getByRole("button", { name: "Hoàn tác" });
+  await expect.poll(() => undo.elements()).toHaveLength(2);
+  await undo.first().click();
+  await undo.click();
+  await expect.poll(() => linesOf().sort()).toEqual(["Cam", "Chuối", "Táo"]);
+  await read(ECMProvider).settled();
+});
+
+test("what was swept out of one store's cart can't be put into another one's", async () => {
+  await openCart(1, 1);
+  await expect.element(lineOf("Cam")).toBeVisible();
+  await swipe(lineOf("Cam").element(), -380);
+  const undo = page.getByRole("button", { name: "Hoàn tác" });
+  await expect.element(undo).toBeVisible();
+  await read(ListStore).saveStoreID(20);
+  await expect.element(undo).not.toBeInTheDocument();
 });
 
 test("a voucher lowers the total until the cart is too small for it", async () => {

@@ -1,4 +1,6 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentMember } from "~/core/currentMember";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
@@ -7,10 +9,11 @@ import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { sayAdded } from "./changeCart";
 
-/** Takes a line out of the cart, and offers to put it back where it was. */
+/** Takes a line out of the cart, and offers to put it back where it was, as long as the shopper has the same cart. */
 export async function removeLine(line: ECMProduct): Promise<void> {
   const cart = read(ECMProvider);
   const place = placeOf(cart.cartProducts, line);
+  const before = whichCart();
   cart.addNewProduct(line, 0);
   if (!("data" in (await cart.saveTemporaryCart()))) return;
   appAnalytics.logOrderOnlineRemoveFromCart(line);
@@ -20,5 +23,9 @@ export async function removeLine(line: ECMProduct): Promise<void> {
   };
   AppSnackBar.showFlushbar(text("e_deleted_product"), {
     action: { label: text("e_undo"), onPress: putBack },
+    holds: () => whichCart() === before,
   });
 }
+
+/** Each store has its own, and each member. */
+const whichCart = () => [GlobalConfig.storeId, currentMember()].join("/");

@@ -8,6 +8,7 @@ import { EmptyListUI } from "~/ui/EmptyListUI";
 import { PageSpinner } from "~/ui/Indicator";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { showTab } from "~/views/navigation/simpleTargets";
+import styles from "./CartLines.module.css";
 import { ECMProductCart } from "./ECMProductCart";
 
 /** What is in the cart, the latest first, and no more than so many where that is said. */
@@ -22,8 +23,13 @@ export const CartLines = observer(function CartLines({ most }: { most?: number }
     );
     return <EmptyListUI descriptionKey="e_your_cart_empty" button={button} />;
   }
-  return cartProducts
-    .toReversed()
-    .slice(0, most)
-    .map(line => <ECMProductCart key={`${line.id}/${line.type}`} line={line} />);
+  const shown = cartProducts.toReversed().slice(0, most);
+  return (
+    <div className={styles.lines}>
+      {shown.map(line => (
+        <ECMProductCart key={`${line.id}/${line.type}`} line={line} />
+      ))}
+      <div key={cartProducts.length} className={styles.moved} />
+    </div>
+  );
 });

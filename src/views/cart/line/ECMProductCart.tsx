@@ -1,6 +1,6 @@
 import { Trash2, X } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import type { UIEvent } from "react";
+import { type UIEvent, useRef } from "react";
 import { text } from "~/locale/AppTranslations";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { isCardMember } from "~/model/product/productFacts";
@@ -20,11 +20,17 @@ import { VoucherNote } from "./VoucherNote";
 /** A line of the cart. Swept to the left, it goes. */
 export const ECMProductCart = observer(function ECMProductCart({ line }: { line: ECMProduct }) {
   const isPwp = line.type === ProductType.pwp;
+  // A line that is only brought into view, and not swept, stays.
+  const isTouched = useRef(false);
+  const touch = () => {
+    isTouched.current = true;
+  };
   const finishSwipe = ({ currentTarget: row }: UIEvent) => {
-    if (row.scrollLeft > row.clientWidth / 2) void removeLine(line);
+    if (isTouched.current && row.scrollLeft > row.clientWidth / 2) void removeLine(line);
+    isTouched.current = false;
   };
   return (
-    <div className={styles.row} onScrollEnd={finishSwipe}>
+    <div className={styles.row} onTouchStart={touch} onScrollEnd={finishSwipe}>
       <article className={styles.line}>
         <button
           type="button"
