@@ -1,8 +1,7 @@
 import { configure } from "mobx";
 import { beforeEach, vi } from "vitest";
-import { settings } from "~/core/settings";
 import { stored } from "~/platform/__mocks__/preferences";
-import { attribution } from "~/platform/attribution";
+import { type AttributionOptions, attribution } from "~/platform/attribution";
 
 // Every plain test runs on this phone: what it stores is a map, its services and its messages are spies.
 vi.mock("~/platform/app");
@@ -14,11 +13,7 @@ vi.mock("~/ui/message/AppSnackBar", () => ({
 }));
 
 // The attribution service is there from the start, and takes every event at once.
-attribution.create({
-  devKey: settings.attributionDevKey,
-  inviteTemplate: settings.attributionInviteTemplate,
-  customDomain: settings.attributionDomain,
-});
+attribution.create({} as AttributionOptions);
 
 // A test puts the app into a state without asking.
 configure({ enforceActions: "never" });
