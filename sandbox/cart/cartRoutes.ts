@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { failure, success } from "../core/envelopes";
+import { failure } from "../core/envelopes";
 import { readBody } from "../core/readBody";
 import { readQuery } from "../core/readQuery";
 import { BadRequest } from "../core/refuse";
@@ -14,7 +14,7 @@ import { findFault } from "./findFault";
 
 type Session = SignedRequest["Variables"]["session"];
 
-/** The cart of each shopper in each store. That of a guest belongs to the device. */
+/** The cart of each shopper in each store. That of a guest belongs to the device. It comes without an envelope. */
 export function cartRoutes({ wallets }: SandboxState) {
   const routes = new Hono<SignedRequest>();
   const carts = new Map<string, Cart>();
@@ -27,7 +27,7 @@ export function cartRoutes({ wallets }: SandboxState) {
     const cart = carts.get(ofMember(session, storeId) ?? ofGuest(session, storeId));
     const isCardMember = Boolean(session.member?.cardNumber);
     const described = describeCart(cart ?? { lines: [], vouchers: noVouchers }, isCardMember, languageOf(c));
-    return success(c, "success", described);
+    return c.json(described);
   });
 
   routes.post("/api/loyalty/cart/save", async c => {
@@ -60,7 +60,7 @@ export function cartRoutes({ wallets }: SandboxState) {
     // What a guest has chosen here is the member's now.
     if (key) carts.delete(ofGuest(session, storeId));
     carts.set(key ?? ofGuest(session, storeId), cart);
-    return success(c, "success", describeCart(cart, Boolean(session.member?.cardNumber), language));
+    return c.json(describeCart(cart, Boolean(session.member?.cardNumber), language));
   });
 
   return routes;

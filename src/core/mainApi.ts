@@ -30,8 +30,11 @@ export interface MainRequest<R> {
   timeout?: number;
   /** Asks once more where the network fails, or once after each of these pauses in milliseconds. */
   retries?: boolean | number[];
-  /** Takes every answer that comes with HTTP 200: some services don't keep to the envelope's status. */
-  anyStatus?: boolean;
+  /**
+   * Takes every answer that comes with HTTP 200: some services don't keep to the envelope's status. With "missing" only
+   * those besides that have none.
+   */
+  anyStatus?: boolean | "missing";
   refused?: RefusalReader<R>;
   /** Stands for an answer of which the shopper has been told already: the service is off, or the sign-in has ended. */
   told?: R;
@@ -108,7 +111,9 @@ async function answerOf<T, R>(
     const { status, body, isTold } = ofMember ? await checkAnswer(answer) : answer;
     if (isTold) return TOLD;
     const json = JsonReader.parse(body);
-    const isSuccess = status === 200 && (anyStatus || json.value("status") === "success");
+    const named = json.value("status");
+    const isTaken = anyStatus === "missing" ? named === undefined : anyStatus;
+    const isSuccess = status === 200 && (isTaken || named === "success");
     if (isSuccess) return { data: read(json) };
     const refusal = refused?.(json, status);
     if (refusal !== undefined) return { refusal };

@@ -19,7 +19,7 @@ export type AddressDraft = Omit<Address, "id"> & { id?: number };
 
 export const AddressRepository = {
   loadListAddress(): Promise<Address[] | undefined> {
-    const read = { ofMember: true };
+    const read = { ofMember: true, anyStatus: true };
     return mainApi.get("/loyalty/list-address/index", answer => answer.list("message", readAddress), read);
   },
 
@@ -67,7 +67,7 @@ export const AddressRepository = {
     { parent = "null", search }: { parent?: string; search?: string } = {},
   ): Promise<Region[] | undefined> {
     const key = [list, parent, search].join("/");
-    const read = { query: { parent, search } };
+    const read = { query: { parent, search }, anyStatus: true };
     const regions =
       regionCache.get(key) ??
       (await mainApi.get(`/address/get-list-${list}`, answer => answer.list("message", readRegion), read));

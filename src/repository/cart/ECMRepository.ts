@@ -70,7 +70,7 @@ export const ECMRepository = {
       "order2/product-detail",
       () => ({ barcode, siteCode: currentStore.getCurrentStore().siteCode }),
       answer => readECMProduct(answer.object("message")),
-      { as: "secure", timeout: PATIENCE, retries: true, refused: noSuchThing },
+      { as: "secure", timeout: PATIENCE, retries: true, anyStatus: "missing", refused: noSuchThing },
     );
   },
 
@@ -86,7 +86,7 @@ export const ECMRepository = {
   },
 };
 
-const ofCart = { as: "cart", ofMember: true } as const;
+const ofCart = { as: "cart", ofMember: true, anyStatus: "missing" } as const;
 
 function describeLine({ id, idProduct, barcode, count, type, schemeId, gift }: ECMProduct) {
   if (idProduct !== undefined) return { id, id_product: idProduct, barcode, count, type, schemeId };
