@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import type { Device } from "../core/Devices";
+import type { Device, Session } from "../core/Devices";
 import { day, moment } from "../core/day";
 import { failure, success } from "../core/envelopes";
 import { readBody } from "../core/readBody";
@@ -17,12 +17,17 @@ const ORDER = "linktopurchasehistory";
 
 export function notificationRoutes({ pushes, orders }: SandboxState) {
   const routes = new Hono<SignedRequest>();
-  /** What was opened on a device, by the ids. */
-  const seen = new WeakMap<Device, Set<number>>();
-  const seenOn = (device: Device) => seen.get(device) ?? seen.set(device, new Set()).get(device) ?? new Set();
+  /** What a member has opened, on whatever phone, and what a guest has on theirs; by the ids. */
+  const seen = new WeakMap<Member | Device, Set<number>>();
+  const seenBy = ({ member, device }: Session) => {
+    const reader = member ?? device;
+    const ids = seen.get(reader) ?? new Set();
+    seen.set(reader, ids);
+    return ids;
+  };
 
   /** What was pushed since the start stands before the rest. */
-  const listNews = (device: Device) => {
+  const listNews = (session: Session) => {
     const pushed = pushes
       .filter(({ type }) => type !== ORDER)
       .map((data, index) => ({
@@ -53,18 +58,19 @@ export function notificationRoutes({ pushes, orders }: SandboxState) {
     return [...pushed.toReversed(), ...sent].map(({ isNew, ...row }) => ({
       ...row,
       extraValue: "0",
-      hit: isNew && !seenOn(device).has(row.id) ? 0 : 1,
+      hit: isNew && !seenBy(session).has(row.id) ? 0 : 1,
     }));
   };
 
   /** A row for each order. The newest one is news, and so are those that have moved on since. */
-  const listOrders = (device: Device, member: Member | undefined) => {
+  const listOrders = (session: Session) => {
+    const { member } = session;
     const moved = pushes.filter(({ type }) => type === ORDER).map(({ value }) => `${value}`.split("_")[0]);
     const found = member ? orders.of(member).toSorted((a, b) => b.id - a.id) : [];
     return found.map((order, index) => {
       const row = describeStep(order, order.moves.length - 1);
       const isNew = index === 0 || moved.includes(`${order.id}`);
-      return { ...row, hit: isNew && !seenOn(device).has(row.id) ? 0 : 1 };
+      return { ...row, hit: isNew && !seenBy(session).has(row.id) ? 0 : 1 };
     });
   };
 
@@ -73,9 +79,9 @@ export function notificationRoutes({ pushes, orders }: SandboxState) {
   // The numbers travel as text.
   routes.post("/api/notifications/get-number-total", async c => {
     await readBody(c, { tags: "object" });
-    const { device, member } = c.var.session;
-    const promotion = listNews(device).filter(isUnread).length;
-    const update_order = listOrders(device, member).filter(isUnread).length;
+    const { session } = c.var;
+    const promotion = listNews(session).filter(isUnread).length;
+    const update_order = listOrders(session).filter(isUnread).length;
     const total = promotion + update_order;
     return success(c, { total: `${total}`, promotion: `${promotion}`, update_order: `${update_order}` });
   });
@@ -83,13 +89,12 @@ export function notificationRoutes({ pushes, orders }: SandboxState) {
   routes.post("/api/notifications/get-list-promotion", async c => {
     const { type, page } = await readBody(c, { type: "number", page: "number", tags: "object" });
     if (type !== 0) throw new BadRequest("type_invalid");
-    return success(c, pageOf(listNews(c.var.session.device), page));
+    return success(c, pageOf(listNews(c.var.session), page));
   });
 
   routes.post("/api/notifications/get-list-update-order", async c => {
     const { page } = await readBody(c, { page: "number" });
-    const { device, member } = c.var.session;
-    return success(c, pageOf(listOrders(device, member), page));
+    return success(c, pageOf(listOrders(c.var.session), page));
   });
 
   routes.post("/api/notifications/get-list-update-detail-order", async c => {
@@ -104,14 +109,14 @@ export function notificationRoutes({ pushes, orders }: SandboxState) {
   routes.post("/api/notifications/add-viewed", async c => {
     const { id } = await readBody(c, { id: "text" });
     if (!/^\d+$/.test(id)) throw new BadRequest("id_invalid");
-    seenOn(c.var.session.device).add(Number(id));
+    seenBy(c.var.session).add(Number(id));
     return success(c, "success");
   });
 
   routes.post("/api/notifications/add-number-total", async c => {
     await readBody(c, {});
-    const { device, member } = c.var.session;
-    for (const { id } of [...listNews(device), ...listOrders(device, member)]) seenOn(device).add(id);
+    const { session } = c.var;
+    for (const { id } of [...listNews(session), ...listOrders(session)]) seenBy(session).add(id);
     return success(c, "success");
   });
 

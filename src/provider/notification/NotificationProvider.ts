@@ -19,7 +19,7 @@ export class NotificationProvider {
     new NotificationSource(NotificationType.promotion),
     new NotificationSource(NotificationType.order),
   ];
-  /** Those that were opened in this run, by their ids. */
+  /** Those that the member has opened since the lists were loaded, by their ids. */
   readonly opened = observable.set<number>();
   /** The kind that was looked at last. */
   currentTabIndex = 0;
@@ -30,6 +30,7 @@ export class NotificationProvider {
       () => [GlobalConfig.storeId, GlobalConfig.languageCode, currentCustomer()].join("/"),
       () => {
         for (const source of this.sources) source.empty();
+        this.opened.clear();
       },
     );
   }
