@@ -30,6 +30,11 @@ test.each([
   await expect.element(page.getByRole("button", { name: "Trang sau" })).not.toBeInTheDocument();
 });
 
+test("says that there are no pages", async () => {
+  await openCatalog(10, 0);
+  await expect.element(page.getByText("Cẩm nang này chưa có trang nào")).toBeVisible();
+});
+
 test("leads to the phone where the store sells nothing online", async () => {
   await openCatalog(9);
   await press("Gọi đặt hàng");

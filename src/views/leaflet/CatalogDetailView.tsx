@@ -8,6 +8,7 @@ import type { Catalog } from "~/model/leaflet/Catalog";
 import { ListStore } from "~/provider/store/ListStore";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { EmptyListUI } from "~/ui/EmptyListUI";
 import { ZoomableImage } from "~/ui/image/ZoomableImage";
 import { PageFoot } from "~/ui/PageFoot";
 import { Pager } from "~/ui/Pager";
@@ -40,14 +41,22 @@ export const CatalogDetailView = observer(function CatalogDetailView({ catalog }
       <AppBar title={catalogueName} />
       <p className={styles.facts}>
         {textFormat("k_form_to", [dateFrom, dateTo])}
-        <b>{textFormat("k_page_index_max", [current + 1, pages.length])}</b>
+        {pages.length > 0 && <b>{textFormat("k_page_index_max", [current + 1, pages.length])}</b>}
       </p>
       <div className={styles.pages}>
-        <Pager index={current} onSelect={turnTo}>
-          {pages.map((page, i) => (
-            <ZoomableImage key={i} image={page} alt={textFormat("k_page_index_max", [i + 1, pages.length])} />
-          ))}
-        </Pager>
+        {pages.length > 0 ? (
+          <Pager index={current} onSelect={turnTo}>
+            {pages.map((page, i) => (
+              <ZoomableImage
+                key={i}
+                image={page}
+                alt={textFormat("k_page_index_max", [i + 1, pages.length])}
+              />
+            ))}
+          </Pager>
+        ) : (
+          <EmptyListUI descriptionKey="k_catalog_without_pages" />
+        )}
         {current > 0 && (
           <button
             type="button"
