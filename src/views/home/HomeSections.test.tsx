@@ -8,6 +8,8 @@ import { BannerProvider } from "~/provider/home/BannerProvider";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
+import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
+import { HomeV2Repository } from "~/repository/home/HomeV2Repository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -109,6 +111,28 @@ test("the head of the page says that the shop has no banners", async () => {
   await sandbox.fail({ path: BANNERS, body: { status: "success", message: "" } });
   await render(<AppSlideshow position={BannerPosition.header} />);
   await expect.element(page.getByText("Chưa có chương trình")).toBeVisible();
+});
+
+test("catalogues that couldn't be had come with a pull, which ends with the banners and the last products", async () => {
+  const leaflets = "/api/catalog/get-catalog-by-store";
+  provide(CatalogProvider, new CatalogProvider());
+  await sandbox.fail({ path: leaflets, status: 500 });
+  await openPage("/home");
+  const catalogue = page.getByText("Giá tốt tuần này");
+  await expect.poll(async () => (await sandbox.requests(leaflets)).length).toBe(1);
+  await expect.element(page.getByRole("heading", { name: "Gợi ý cho Quý khách" })).toBeVisible();
+  await expect.element(catalogue).not.toBeInTheDocument();
+
+  let answer = () => {};
+  const tiles = new Promise<undefined>(resolve => (answer = () => resolve(undefined)));
+  const ask = vi.spyOn(HomeV2Repository, "fetchHighLightBanner").mockReturnValue(tiles);
+  const refresh = button("Tải lại");
+  (refresh.element() as HTMLElement).click();
+  await expect.element(catalogue).toBeInTheDocument();
+  await expect.element(refresh).toBeEnabled();
+  expect(ask).toHaveBeenCalled();
+  answer();
+  ask.mockRestore();
 });
 
 test("a campaign that isn't to be listed is only found by its id", async () => {
