@@ -2,6 +2,7 @@
 import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { parseEnv } from "node:util";
+import { completeCode } from "./android/code.mjs";
 import { completeManifest } from "./android/manifest.mjs";
 import { drawAndroidPictures } from "./android/pictures.mjs";
 import { completeResources } from "./android/resources.mjs";
@@ -23,6 +24,7 @@ const { version } = readJson("package.json");
 const main = "android/app/src/main";
 await drawAndroidPictures(`${main}/res`);
 completeResources(`${main}/res`);
+completeCode(`${main}/java/vn/zu/my`);
 change(`${main}/AndroidManifest.xml`, manifest => completeManifest(manifest, linksOf(settings)));
 change("android/app/build.gradle", setVersion);
 

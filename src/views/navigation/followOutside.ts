@@ -1,3 +1,6 @@
+import { text } from "~/locale/AppTranslations";
+import { onMissingApp } from "~/platform/otherApps";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { followAttributionLinks } from "./attributionLinks";
 import { followDynamicLinks } from "./dynamicLinks";
 import { openPendingPush } from "./engagementClicks";
@@ -12,6 +15,7 @@ export function followOutside(): void {
   if (!isFollowing) {
     followPushes();
     followDynamicLinks();
+    onMissingApp(() => AppSnackBar.showFlushbar(text("app_missing")));
   }
   isFollowing = true;
   openPendingPush();
