@@ -4,6 +4,13 @@ const endpoint: string = env.VITE_ENDPOINT || location.origin;
 /** Where the sandbox listens; without one the outside services are told nothing. */
 const sandbox = env.VITE_ENDPOINT ? undefined : location.origin;
 
+/** Reads what is written with commas between. */
+const listOf = (words = "") =>
+  words
+    .split(",")
+    .map(word => word.trim())
+    .filter(Boolean);
+
 /** What a deployment decides. `.env` names and explains each value. */
 export const settings = {
   /** The built-in version, compared with the version that the back end requires. */
@@ -23,12 +30,13 @@ export const settings = {
   voucherClient: env.VITE_VOUCHER_CLIENT,
   crashDsn: env.VITE_CRASH_DSN,
   hotline: env.VITE_HOTLINE,
-  developerPhones: (env.VITE_DEVELOPER_PHONES ?? "").split(",").filter(Boolean),
+  developerPhones: listOf(env.VITE_DEVELOPER_PHONES),
   brandingDomain: env.VITE_BRANDING_DOMAIN,
   storePage: env.VITE_STORE_PAGE,
   inAppGame: env.VITE_IN_APP_GAME,
   vnpayScheme: env.VITE_VNPAY_SCHEME,
   vnpayTerminal: env.VITE_VNPAY_TERMINAL,
+  paidWords: listOf(env.VITE_PAID_WORDS),
   pushAppId: env.VITE_PUSH_APP_ID,
   attributionDevKey: env.VITE_ATTRIBUTION_DEV_KEY,
   attributionInviteTemplate: env.VITE_ATTRIBUTION_INVITE_TEMPLATE,

@@ -107,14 +107,6 @@ export const withoutOffers = (lines: Lines) => lines.filter(({ type }) => type !
 /** What an order remembers of a line. */
 export type OrderedLine = Identity & Pick<ECMProduct, "count">;
 
-/** What was ordered, as the cart still has it. */
-export function orderedOf(lines: Lines, ordered: readonly OrderedLine[]): ECMProduct[] {
-  return ordered.flatMap(line => {
-    const inCart = lines.find(other => isSame(other, line));
-    return inCart ? { ...inCart, count: line.count } : [];
-  });
-}
-
 /** The cart without what was ordered of it. */
 export function withoutOrdered(lines: Lines, ordered: readonly OrderedLine[]): ECMProduct[] {
   return ordered.reduce(

@@ -3,7 +3,7 @@ import { currentMember, onSignOut } from "~/core/currentMember";
 import { StorageManager } from "~/core/storage/StorageManager";
 import type { PaymentType } from "~/model/checkout/PaymentType";
 import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
-import type { OrderedLine } from "../cart/cartLines";
+import type { ECMProduct } from "~/model/product/ECMProduct";
 
 const KEY = "open_order";
 
@@ -18,8 +18,9 @@ export interface SentOrder extends Partial<PlacedOrder> {
   earlier?: number[];
   paymentType: PaymentType;
   isInstantDelivery: boolean;
+  storeId: number;
   storeName: string;
-  lines: OrderedLine[];
+  lines: ECMProduct[];
   /** Whether the shopper has looked at the orders since. Whoever then wants another one may have it. */
   isSeen?: boolean;
 }

@@ -1,11 +1,13 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { dataOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { told } from "~/platform/__mocks__/service";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { newCheckout } from "~/testing/newCheckout";
 import { sandbox } from "~/testing/sandbox";
@@ -176,6 +178,22 @@ test("a paid order is reported without what was added meanwhile", () => {
   const [apples] = read(ECMProvider).cartProducts;
   const lines = [{ ...apples, count: 4 }];
   const order = { id: 901, total: 276_000, paymentType: "cod", isInstantDelivery: false } as const;
-  finishOrder({ ...order, storeName: "Zu! Long Biên", lines });
+  finishOrder({ ...order, storeId: 1, storeName: "Zu! Long Biên", lines });
   expect(report.mock.calls).toEqual([[lines, "Zu! Long Biên", "901", 276_000, { paymentType: "cod" }]]);
+});
+
+test("a finished order leaves the cart of the store where it was placed, and no other", async () => {
+  const cart = read(ECMProvider);
+  const lines = cart.cartProducts;
+  runInAction(() => (GlobalConfig.storeId = 2));
+  await cart.viewCartOnlineBaseStore();
+  cart.addNewProduct(lines[0], 2);
+  await cart.saveTemporaryCart();
+  const order = { id: 901, total: 0, paymentType: "cod", isInstantDelivery: false, storeName: "" } as const;
+  finishOrder({ ...order, storeId: 1, lines });
+  const linesIn = async (store: number) =>
+    dataOf(await ECMRepository.loadCartOnlineBaseStore(store))?.listProduct.map(({ count }) => count);
+  await expect.poll(() => linesIn(1)).toEqual([]);
+  expect(await linesIn(2)).toEqual([2]);
+  expect(cart.getCartItems()).toBe(2);
 });

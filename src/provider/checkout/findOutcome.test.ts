@@ -39,8 +39,9 @@ test.each<Case>([
     earlier: isOld ? await findOrdersOf(orderSum(placed)) : [],
     paymentType,
     isInstantDelivery: false,
+    storeId: 1,
     storeName: "",
-    lines: cart.cartProducts.map(({ id, type, count }) => ({ id, type, count })),
+    lines: cart.cartProducts,
   };
   read(OpenOrder).set(sent);
   provide(OpenOrder, new OpenOrder());

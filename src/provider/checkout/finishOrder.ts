@@ -1,21 +1,21 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { PaymentType } from "~/model/checkout/PaymentType";
-import { orderedOf } from "../cart/cartLines";
+import { changeOtherCart } from "../cart/changeOtherCart";
 import { ECMProvider } from "../cart/ECMProvider";
 import { ECMHistoryProvider } from "../order/ECMHistoryProvider";
 import { OpenOrder, type SentOrder } from "./OpenOrder";
 
 /** Nothing is left to do for an order: the courier is paid at the door, or the payment has come. */
 export function finishOrder(order: SentOrder): void {
-  const cart = read(ECMProvider);
   read(OpenOrder).set(undefined);
-  const { id, storeName, total } = order;
-  // Something may have been added while the order was being paid.
-  const lines = orderedOf(cart.cartProducts, order.lines);
+  const { id, lines, storeId, storeName, total } = order;
   const payment = { paymentType: reportedPayment(order) };
   void appAnalytics.logOrderOnlineEcommercePurchase(lines, storeName, `${id}`, total, payment);
-  cart.onCheckOut(order.lines);
+  if (storeId === GlobalConfig.storeId) read(ECMProvider).onCheckOut(lines);
+  // The shopper may be in another store by now, or have started the app in one.
+  else void changeOtherCart(storeId, { lines, vouchers: [] }, { lines: [], vouchers: [] })();
   void read(ECMHistoryProvider).histories.load();
 }
 

@@ -2,7 +2,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ECMProvider } from "../cart/ECMProvider";
 import { prepareShopEvents } from "../cart/prepareShopEvents";
-import { followLostOrder } from "../checkout/followLostOrder";
+import { followOpenOrder } from "../checkout/followOpenOrder";
 import { GameZoneProvider } from "../game/GameZoneProvider";
 import { FavoriteProvider } from "../product/FavoriteProvider";
 import { firstPageFilled } from "../start/firstPageShown";
@@ -16,6 +16,6 @@ export async function loadBehindHome(): Promise<void> {
   read(FavoriteProvider);
   if (GlobalConfig.storeId !== -1 && GlobalConfig.isLogin) {
     await cart.viewCartOnlineBaseStore();
-    followLostOrder();
+    followOpenOrder();
   }
 }

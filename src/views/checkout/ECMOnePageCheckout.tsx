@@ -3,9 +3,11 @@ import { useEffect, useLayoutEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { ECMBankProvider } from "~/provider/checkout/ECMBankProvider";
 import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { followCheckout } from "~/provider/checkout/followCheckout";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
 import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { AppBar } from "~/ui/AppBar";
@@ -23,6 +25,7 @@ import { OnePageDeliveryOptions } from "./delivery/OnePageDeliveryOptions";
 import { OnePageSlotsTime } from "./delivery/OnePageSlotsTime";
 import styles from "./ECMOnePageCheckout.module.css";
 import { OnePagePaymentMethods } from "./payment/OnePagePaymentMethods";
+import { WaitingOrder } from "./payment/WaitingOrder";
 import { OnePagePointPayment } from "./points/OnePagePointPayment";
 import { OnePageProductsList } from "./products/OnePageProductsList";
 import { OrderSummary } from "./total/OrderSummary";
@@ -55,13 +58,27 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
         <Note />
       </ScrollView>
       <PageFoot>
-        <CartVouchers />
-        <TotalAndButton label={text("e_total_summary_price")} total={read(OrderPrices).total}>
-          <div className={styles.confirm}>
-            <PrimaryButton onPress={confirmOrder}>{text("e_check_out")}</PrimaryButton>
-          </div>
-        </TotalAndButton>
+        <Confirmation />
       </PageFoot>
+    </>
+  );
+});
+
+/** The step that leads on: to pay the order that was sent last, or to send one. */
+const Confirmation = observer(function Confirmation() {
+  const { order } = read(OpenOrder);
+  if (order?.id !== undefined) return <WaitingOrder order={{ ...order, id: order.id }} />;
+  const isPaidAtDoor = read(ECMBankProvider).paymentType === "cod";
+  return (
+    <>
+      <CartVouchers />
+      <TotalAndButton label={text("e_total_summary_price")} total={read(OrderPrices).total}>
+        <div className={styles.confirm}>
+          <PrimaryButton onPress={confirmOrder}>
+            {text(isPaidAtDoor ? "opc_place_order" : "e_check_out")}
+          </PrimaryButton>
+        </div>
+      </TotalAndButton>
     </>
   );
 });

@@ -6,6 +6,7 @@ import { settings } from "~/core/settings";
 import { receiveFrom } from "~/platform/sandboxPhone";
 import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
@@ -24,6 +25,8 @@ vi.stubGlobal("reportError", vi.fn());
 const ORDER = "/api/loyalty/checkout/index";
 const TOO_FAR_TO_BE_FAST = 2;
 const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
+/** The button that orders, whoever is paid. */
+const orderButton = () => button(/^(Đặt hàng|Thanh toán)$/);
 const linesInCart = () => read(ECMProvider).cartProducts.length;
 
 /** Every order of this test: whether it stands, and whether it is paid. */
@@ -85,7 +88,7 @@ test.each<[string, Fault | undefined, string, string[]]>([
   "of two taps one counts, and the shopper knows how it stands, when the answer %s",
   async (_, fault, seen, expected) => {
     if (fault) await sandbox.fail(fault);
-    const confirm = button("Thanh toán").element() as HTMLElement;
+    const confirm = orderButton().element() as HTMLElement;
     confirm.click();
     confirm.click();
     await expect.element(page.getByText(seen).first()).toBeVisible();
@@ -96,7 +99,7 @@ test.each<[string, Fault | undefined, string, string[]]>([
 );
 
 test("the second tap on a button that closes what lies over the checkout orders nothing", async () => {
-  const confirm = button("Thanh toán").element().parentElement as HTMLElement;
+  const confirm = orderButton().element().parentElement as HTMLElement;
   const taken: string[] = [];
   confirm.addEventListener("animationstart", () => taken.push(getComputedStyle(confirm).pointerEvents));
   await button("Thay đổi").click();
@@ -106,44 +109,60 @@ test("the second tap on a button that closes what lies over the checkout orders 
 });
 
 test("when the app was closed before the answer came, the shopper looks at the orders before the next one", async () => {
-  const sent = { total: 0, paymentType: "cod", isInstantDelivery: true, storeName: "", lines: [] } as const;
+  const sent = {
+    total: 0,
+    paymentType: "cod",
+    isInstantDelivery: true,
+    storeId: 1,
+    storeName: "",
+    lines: [],
+  } as const;
   read(OpenOrder).set({ ...sent, lines: [] });
   provide(OpenOrder, new OpenOrder());
-  await button("Thanh toán").click();
+  await orderButton().click();
   await button("Lịch sử đơn hàng").click();
   await expect.element(page.getByText("Chưa có đơn hàng")).toBeVisible();
   expect(await sandbox.requests(ORDER)).toEqual([]);
 
   // Who has seen them may want another one.
   void navigator.push("/ecm-one-page-checkout-view");
-  await expect.element(button("Thanh toán")).toBeVisible();
+  await expect.element(orderButton()).toBeVisible();
   await whenAllLoaded();
-  await button("Thanh toán").click();
+  await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
 });
 
-test("an address book that can't be had is asked for again, and not taken for an empty one", async () => {
-  await openPage("/home");
+test.each([
+  ["the address book", "/api/loyalty/list-address"],
+  ["the times of delivery", "/api/order2/getBookingTime"],
+])("where %s can't be had, the button says so, and asks again", async (_, path) => {
+  navigator.popUntil("/home");
   provide(AddressProvider, new AddressProvider());
-  await sandbox.fail({ path: "/api/loyalty/list-address", status: 500, times: 0 });
+  provide(ECMTimeProvider, new ECMTimeProvider());
+  await sandbox.fail({ path, status: 500, times: 0 });
   void navigator.push("/ecm-one-page-checkout-view");
-  await expect.element(button("Thử lại")).toBeVisible();
+  await expect.element(orderButton()).toBeVisible();
+  await whenAllLoaded();
+  await orderButton().click();
+  await expect.element(page.getByText(/^Chưa tải được thông tin giao nhận/)).toBeVisible();
+  await button("Đã hiểu").click();
   await sandbox.heal();
-  await button("Thanh toán").click();
-  await expect.element(page.getByText(/^12 Nguyễn Sơn/).last()).toBeVisible();
+  await orderButton().click();
+  // What the delivery costs wasn't in sight.
+  await expect.element(page.getByText("Tổng thanh toán đã thay đổi. Vui lòng kiểm tra lại.")).toBeVisible();
 });
 
 test("a fee that has changed is asked for anew, and nobody pays more than they have seen", async () => {
   await sandbox.fail({ path: ORDER, status: 500, body: { status: "error", message: "fee_delivery_wrong" } });
   // Later than a slow machine's next tap.
   await sandbox.fail({ path: "/api/order2/getDistanceFee", delay: 6000 });
-  await button("Thanh toán").click();
+  await orderButton().click();
   await button("Đồng ý").click();
-  await button("Thanh toán").click();
+  await orderButton().click();
   await expect.element(page.getByText("Tổng thanh toán đã thay đổi. Vui lòng kiểm tra lại.")).toBeVisible();
   expect(await orders()).toEqual([]);
-  await button("Thanh toán").click();
+  await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
 });
@@ -158,7 +177,7 @@ test("whoever changes the store on the way orders from the new one, on its terms
     .first()
     .click();
   await button("10:00-12:00").click();
-  await button("Thanh toán").click();
+  await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   const [{ body }] = await sandbox.requests(ORDER);
   expect(body).toMatchObject({ store_site_code: 1102 });
@@ -173,7 +192,7 @@ test("an order whose answer got lost, like the list of orders, is the first that
   await button("10:00-12:00").click();
   await sandbox.fail({ path: ORDER, drop: "answer" });
   await sandbox.fail({ path: "/api/order2/get-history", status: 500, times: 0 });
-  await button("Thanh toán").click();
+  await orderButton().click();
   await expect.element(page.getByText("Chưa rõ đơn hàng đã được đặt hay chưa")).toBeVisible();
   await sandbox.heal();
   await button("Lịch sử đơn hàng").click();
@@ -205,9 +224,10 @@ test.each([
   ["a VNPay code", "Quét mã VNPay QR", "failed", "Thanh toán chưa thành công"],
   ["a foreign card", "Thẻ quốc tế", "paid", "Đặt hàng thành công"],
   ["a foreign card", "Thẻ quốc tế", "failed", "Thanh toán chưa thành công"],
+  ["a foreign card", "Thẻ quốc tế", "cancelled", "Thanh toán chưa thành công"],
 ])("an order with %s (%s) that is %s shows: %s", async (_, method, outcome, seen) => {
   await button(method).click();
-  await button("Thanh toán").click();
+  await orderButton().click();
   await answer(outcome);
   await expect.element(page.getByText(seen).last()).toBeVisible();
   const isPaid = outcome === "paid";
@@ -221,7 +241,7 @@ test.each([
 
 test("a payment that is left is called off, and so is one that failed when the next order goes out", async () => {
   await button("Thẻ quốc tế").click();
-  await button("Thanh toán").click();
+  await orderButton().click();
   await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
   navigator.back();
   // The back end calls it off, but the app must ask whether it has.
@@ -232,18 +252,45 @@ test("a payment that is left is called off, and so is one that failed when the n
   expect(await orders()).toEqual(["cancelled"]);
 
   await button("Ví MoMo").click();
-  await button("Thanh toán").click();
+  await orderButton().click();
   await answer("failed");
   await button("Thử lại").click();
   await button("Thanh toán khi nhận hàng").click();
-  await button("Thanh toán").click();
+  await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed", "cancelled", "cancelled"]);
 });
 
+test("an order that waits for its payment is paid at the same address, or in another way", async () => {
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  await button("Tiếp tục thanh toán").click();
+  const addresses = opened.mock.calls.map(([address]) => address);
+  expect(addresses).toEqual([addresses[0], addresses[0]]);
+
+  await button("Đổi cách thanh toán").click();
+  await button("Thanh toán khi nhận hàng").click();
+  await orderButton().click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(await orders()).toEqual(["placed", "cancelled"]);
+});
+
+test("a link that calls an order paid counts once the back end says so too", async () => {
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await expect.poll(() => opened.mock.calls.length).toBe(1);
+  await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
+  await expect.element(page.getByText("Đang kiểm tra thanh toán")).toBeVisible();
+  expect(linesInCart()).toBe(1);
+  await answer("paid");
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(linesInCart()).toBe(0);
+});
+
 test("whoever has left the checkout when a payment fails gets back to where they were", async () => {
   await button("Ví ZaloPay").click();
-  await button("Thanh toán").click();
+  await orderButton().click();
   await expect.poll(() => opened.mock.calls.length).toBe(1);
   navigator.popUntil("/home");
   await answer("failed");

@@ -34,6 +34,7 @@ test("an order paid in another app is shown once, also when nothing is known of 
     total: 0,
     paymentType: "vnpayqr",
     isInstantDelivery: false,
+    storeId: 1,
     storeName: "",
     lines: [],
   });

@@ -39,6 +39,7 @@ test("the link that started the app, one of a campaign and a payment's way back 
     total: 0,
     paymentType: "momo",
     isInstantDelivery: false,
+    storeId: 1,
     storeName: "",
     lines: [],
   });

@@ -34,20 +34,31 @@ async function order(): Promise<void> {
   AppSnackBar.closeAll();
   const { total: seen } = read(OrderPrices);
   await waitForPrices();
+  // What couldn't be had isn't missing: the shopper can't fill it in.
+  const gap = await findGap();
+  if (gap) return tellObstacle(gap);
   const missing = findMissing();
   if (missing.length > 0) return tellMissing(missing);
-  const obstacle = (await connection()) === "none" ? "no_internet" : findObstacle();
-  if (obstacle) {
-    const answers = { ok: text("e_shipping_fee_info_button") };
-    await ask({ title: text("nt_notification"), message: text(obstacle), answers });
-    return;
-  }
+  const obstacle = findObstacle();
+  if (obstacle) return tellObstacle(obstacle);
   if (isDearerThan(seen) || !(await settleOpenOrder())) return;
   if (read(PointPayment).points === 0) return placeOrder();
   const prompt = text("confirm_pin_pay_point");
   const pointRef = await confirmMember({ actionName: "SPEND_POINT", prompt });
   // The points may have been given back meanwhile.
   if (pointRef && !isDearerThan(seen)) await placeOrder(pointRef);
+}
+
+/** The key of why the page can't say what the order needs. */
+async function findGap(): Promise<string | undefined> {
+  if ((await connection()) === "none") return "no_internet";
+  const states = [read(ECMTimeProvider).bookingTimes.status, read(AddressProvider).listAddress.status];
+  return states.includes("error") ? "opc_no_delivery_details" : undefined;
+}
+
+async function tellObstacle(key: string): Promise<void> {
+  const answers = { ok: text("e_shipping_fee_info_button") };
+  await ask({ title: text("nt_notification"), message: text(key), answers });
 }
 
 /** Nobody pays more than they have seen. */

@@ -109,7 +109,8 @@ function rememberOrder({ store, lines }: Order): SentOrder {
     total: read(OrderPrices).total,
     paymentType: read(ECMBankProvider).paymentType,
     isInstantDelivery: read(ECMTimeProvider).isInstantDelivery,
+    storeId: GlobalConfig.storeId,
     storeName: store.name,
-    lines: lines.map(({ id, type, count }) => ({ id, type, count })),
+    lines: [...lines],
   };
 }

@@ -1,6 +1,6 @@
 import { read } from "~/core/read";
 import { orderSteps } from "~/model/order/TrackingDetail";
-import { tellLostOrder } from "~/provider/checkout/followLostOrder";
+import { tellOutcome } from "~/provider/checkout/followOpenOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { navigator } from "~/ui/navigator/Navigator";
 
@@ -12,6 +12,6 @@ export function showOrders(): void {
   const { order } = open;
   if (order) open.set({ ...order, isSeen: true });
   navigator.popUntil("/home");
-  void tellLostOrder();
+  void tellOutcome();
   void navigator.push("/ecm-history", { tab: PENDING, isInstant: order?.isInstantDelivery });
 }

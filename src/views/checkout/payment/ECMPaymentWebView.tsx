@@ -4,15 +4,12 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
-import { ViewIndex } from "~/provider/home/ViewIndex";
 import { AppBar } from "~/ui/AppBar";
 import { CustomSimpleDialog } from "~/ui/dialog/CustomSimpleDialog";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { WebPage } from "~/views/common/WebPage";
-import { showTab } from "~/views/navigation/simpleTargets";
-import { leaveCheckout, showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
+import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
 import { leavePayment } from "./leavePayment";
-import { onPaymentLink } from "./paymentLinks";
 
 interface Props {
   paymentUrl: string;
@@ -36,11 +33,8 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
       finishOrder(order);
       return showPlacedOrder({ order: orderId });
     }
-    leaveCheckout();
     showUnpaidOrder();
   };
-  const takeLink = useEffectEvent((resultCode: number) => finish(resultCode === 0));
-  useEffect(() => onPaymentLink(code => takeLink(code)), []);
 
   const tellSlowPage = useEffectEvent(() => {
     if (isLoaded) return;
@@ -63,8 +57,7 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
     return true;
   });
   const takeMessage = (message: unknown) => {
-    if (message === "success" || message === "error") finish(message === "success");
-    else if (typeof message === "string") showTab(ViewIndex.Home);
+    if (typeof message === "string") finish(message === "success");
   };
   return (
     <>

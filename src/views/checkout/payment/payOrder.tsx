@@ -17,11 +17,25 @@ import { showTab } from "~/views/navigation/simpleTargets";
 import { replaceCheckout, showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
 import { ECMPaymentWebView } from "./ECMPaymentWebView";
 
+/** The address at which an order is paid, where it has one. */
+function pageOf(order: SentOrder): string | undefined {
+  const { vnpayUrl, vnpayCcUrl, vnpayQrUrl, momoDeeplink } = order;
+  const pages = { vnpay: vnpayUrl, vnpaycc: vnpayCcUrl, momo: momoDeeplink, vnpayqr: vnpayQrUrl };
+  return pages[order.paymentType as keyof typeof pages];
+}
+
+/** Whether it is known where an order is paid. It isn't where the answer got lost. */
+export const canBePaid = (order: SentOrder) =>
+  order.paymentType === "zalo" ? order.infoPaymentZalo !== undefined : pageOf(order) !== undefined;
+
+/** Counts how often payments were begun. What comes of one that was begun anew is of no interest. */
+let lastTry = 0;
+
 /** Hands an order over to the service that it is to be paid with. What comes of it arrives later, or never. */
 export function payOrder(order: SentOrder & PlacedOrder): void {
-  const { id, vnpayUrl, vnpayCcUrl, vnpayQrUrl, momoDeeplink, infoPaymentZalo } = order;
-  const pages = { vnpay: vnpayUrl, vnpaycc: vnpayCcUrl, momo: momoDeeplink, vnpayqr: vnpayQrUrl };
-  const url = pages[order.paymentType as keyof typeof pages];
+  const { id, infoPaymentZalo } = order;
+  const url = pageOf(order);
+  lastTry += 1;
   if (order.paymentType === "zalo" && infoPaymentZalo) void payWithZalo(infoPaymentZalo, id);
   else if (!url) AppSnackBar.showFlushbar(text("some_thing_wrong"));
   else if (order.paymentType === "momo") openOutside(url);
@@ -30,14 +44,15 @@ export function payOrder(order: SentOrder & PlacedOrder): void {
 }
 
 /** The order, as long as it still waits for this payment. */
-function awaiting(id: number): SentOrder | undefined {
+function awaiting(id: number, attempt: number): SentOrder | undefined {
   const { order } = read(OpenOrder);
-  return order?.id === id ? order : undefined;
+  return order?.id === id && attempt === lastTry ? order : undefined;
 }
 
 async function payWithZalo({ zpTransToken, appId }: InfoPaymentZalo, id: number): Promise<void> {
+  const attempt = lastTry;
   const result = await zaloPay.payOrder({ zptoken: zpTransToken, merchant_app_id: appId });
-  const order = awaiting(id);
+  const order = awaiting(id, attempt);
   if (!order) return;
   if (result === "payment_success") {
     finishOrder(order);
@@ -55,8 +70,9 @@ const LEFT = [24, -1];
 async function payWithCode(paymentUrl: string, id: number): Promise<void> {
   const { vnpayScheme: scheme, vnpayTerminal: tmn_code } = settings;
   const title = text("e_order_payment_vnpay_app_to_app_title");
+  const attempt = lastTry;
   const code = (await vnpay.show({ paymentUrl, title, scheme, tmn_code })) ?? Number.NaN;
-  if (!awaiting(id) || LEFT.includes(code)) return;
+  if (!awaiting(id, attempt) || LEFT.includes(code)) return;
   if (!PAID.includes(code)) return showUnpaidOrder();
   showTab(ViewIndex.Home);
   // The order is shown to who is there to see it.

@@ -1,25 +1,14 @@
 import { read } from "~/core/read";
+import { settings } from "~/core/settings";
 import { wholeNumber } from "~/core/utility";
 import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
-
-type Listener = (resultCode: number) => void;
-
-/** The payment's page, while it is open. It then takes the links alone. */
-let page: Listener | undefined;
-
-/** Has the payment's page told what the links into the app say. Returns how to stop. */
-export function onPaymentLink(listener: Listener): () => void {
-  page = listener;
-  return () => {
-    if (page === listener) page = undefined;
-  };
-}
+import { checkPayment } from "./PaymentCheckView";
 
 /**
  * Takes a link by which a payment service leads back into the app. False for any other link: it is one only while an
- * order waits for its payment, so that nobody else can empty the cart.
+ * order waits for its payment. Anybody can write one, so an order that it calls paid is so when the back end says it too.
  */
 export async function takePaymentLink(query: URLSearchParams): Promise<boolean> {
   const open = read(OpenOrder);
@@ -29,10 +18,13 @@ export async function takePaymentLink(query: URLSearchParams): Promise<boolean> 
   const code = wholeNumber(query.get("resultCode") ?? "1");
   // Payment codes are answered by their own service.
   if (code === undefined || order.paymentType === "vnpayqr") return true;
-  if (page) page(code);
-  else if (code === 0 && query.get("message") === "Successful.") {
+  const isCard = order.paymentType === "vnpay" || order.paymentType === "vnpaycc";
+  const isPaid = code === 0 && (isCard || query.get("message") === "Successful.");
+  if (!isPaid) showUnpaidOrder();
+  else if (settings.paidWords.length > 0) void checkPayment(order.id);
+  else {
     finishOrder(order);
     showPlacedOrder({ order: order.id });
-  } else showUnpaidOrder();
+  }
   return true;
 }

@@ -17,10 +17,12 @@ export function replaceCheckout<N extends PageName>(name: N, ...argument: Argume
 
 /** Shows over the checkout that an order wasn't paid. Some services report it twice. */
 export function showUnpaidOrder(): void {
-  if (navigator.pageName !== "/ecm-register-error-view") void navigator.push("/ecm-register-error-view", {});
+  if (navigator.pageName === "/ecm-register-error-view") return;
+  leaveCheckout();
+  void navigator.push("/ecm-register-error-view", {});
 }
 
 /** Closes what lies over the checkout, where it is still open. */
-export function leaveCheckout(): void {
+function leaveCheckout(): void {
   if (navigator.stack.some(({ name }) => name === CHECKOUT)) navigator.popUntil(CHECKOUT);
 }

@@ -7,19 +7,19 @@ import { findOutcome } from "./findOutcome";
 
 let isFollowing = false;
 
-/** Looks now, and whenever the connection is back, whether an order was placed whose answer got lost. */
-export function followLostOrder(): void {
-  void tellLostOrder();
+/** Asks now, and whenever the connection is back, what has become of the order that was sent last. */
+export function followOpenOrder(): void {
+  void tellOutcome();
   if (isFollowing) return;
   isFollowing = true;
   reaction(
     () => read(ConnectivityService).isOffline,
-    isOffline => isOffline || tellLostOrder(),
+    isOffline => isOffline || tellOutcome(),
   );
 }
 
 /** The cart loses what was ordered, and the shopper should know why. */
-export async function tellLostOrder(): Promise<void> {
+export async function tellOutcome(): Promise<void> {
   const order = await findOutcome();
-  if (order !== undefined) AppSnackBar.showHighlightTopMessage(textFormat("opc_lost_order_found", [order]));
+  if (order !== undefined) AppSnackBar.showHighlightTopMessage(textFormat("opc_order_stands", [order]));
 }

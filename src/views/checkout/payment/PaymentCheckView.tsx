@@ -1,0 +1,68 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useEffectEvent } from "react";
+import { read } from "~/core/read";
+import { wait } from "~/core/wait";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { findOutcome } from "~/provider/checkout/findOutcome";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Indicator } from "~/ui/Indicator";
+import { ScrollView } from "~/ui/list/ScrollView";
+import { useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
+import { PageFoot } from "~/ui/PageFoot";
+import styles from "../result/ResultPage.module.css";
+import { showPlacedOrder } from "../result/showPlacedOrder";
+
+/** Milliseconds between two questions. */
+const PAUSE = 3000;
+
+let isOpen = false;
+
+/** Waits, for as long as the shopper does, until the back end knows that an order is paid. Some services report it twice. */
+export async function checkPayment(order: number): Promise<void> {
+  if (isOpen) return;
+  isOpen = true;
+  await navigator.pushView(<PaymentCheckView order={order} />);
+  isOpen = false;
+}
+
+const PaymentCheckView = observer(function PaymentCheckView({ order }: { order: number }) {
+  const close = useClose();
+  const ask = useEffectEvent(async () => {
+    if ((await findOutcome()) === undefined) return;
+    close();
+    showPlacedOrder({ order });
+  });
+  const leave = useEffectEvent(() => close());
+  useEffect(() => {
+    let isLeft = false;
+    const follow = async () => {
+      // Somebody else may ask too, and finish the order.
+      for (; read(OpenOrder).order && !isLeft; await wait(PAUSE)) await ask();
+      leave();
+    };
+    void follow();
+    return () => {
+      isLeft = true;
+    };
+  }, []);
+  return (
+    <>
+      <AppBar title={text("opc_payment_orders_title")} />
+      <ScrollView>
+        <div className={styles.head}>
+          <Indicator />
+          <h2>{text("opc_checking_payment")}</h2>
+          <p>{textFormat("opc_checking_payment_body", [order])}</p>
+        </div>
+      </ScrollView>
+      <PageFoot>
+        <PrimaryButton isPale onPress={() => close()}>
+          {text("go_back")}
+        </PrimaryButton>
+      </PageFoot>
+    </>
+  );
+});
