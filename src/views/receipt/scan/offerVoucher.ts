@@ -2,6 +2,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { ScanReceiptVoucher } from "~/model/receipt/ScanReceiptResponse";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
+import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { ask } from "~/ui/dialog/ask";
@@ -13,6 +14,8 @@ import { navigator } from "~/ui/navigator/Navigator";
 /** Shows the voucher that a receipt has brought, and leads to it. */
 export async function offerVoucher({ id, thumbnail, description }: ScanReceiptVoucher): Promise<void> {
   let voucher: VoucherItem | undefined;
+  // The member has one more.
+  void read(GetPointProvider).pointResponse.load();
   const answer = await ask({
     picture: thumbnail ? { image: thumbnail, alt: text("vc_voucher_detail") } : undefined,
     icon: dialogIcons.success,

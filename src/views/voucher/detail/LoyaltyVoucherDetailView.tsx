@@ -6,7 +6,13 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
-import { isForShops, isOfProgramme, toBrandTrackingJson, toTrackingJson } from "~/model/voucher/voucherFacts";
+import {
+  isForShops,
+  isOfProgramme,
+  isUsedUp,
+  toBrandTrackingJson,
+  toTrackingJson,
+} from "~/model/voucher/voucherFacts";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
@@ -86,5 +92,6 @@ async function act(voucher: VoucherLoyalty): Promise<void> {
   appAnalytics.logLoyaltyNewEventSystem("031.003", "click_collect_voucher", toBrandTrackingJson(voucher));
   if (await saveShopVoucher(voucher, VoucherRepository.saveZuVoucher))
     await tellSuccess(text("vc_success_save"), voucher);
-  else errorDialog({ message: text("mc_voucher_get_failed") });
+  // Why one that is used up can't be saved says enough.
+  else if (!isUsedUp(voucher)) errorDialog({ message: text("mc_voucher_get_failed") });
 }

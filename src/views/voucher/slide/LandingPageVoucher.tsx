@@ -5,7 +5,9 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { CardProvider } from "~/provider/member/CardProvider";
+import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { givenOrNot } from "~/provider/voucher/givenOrNot";
+import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ask } from "~/ui/dialog/ask";
@@ -45,11 +47,15 @@ async function save(): Promise<void> {
   const { ldpVoucher, multiCouponsNewCustomer } = GlobalConfig.appInfo ?? {};
   if (!ldpVoucher) return navigator.popUntil("/home");
   const coupon = multiCouponsNewCustomer?.coupons?.[0];
-  const voucher = { id: coupon?.value, vouchersType: "PMH" } as const;
+  const voucher = { id: coupon?.value, campaignId: 0, vouchersType: "PMH" } as const;
   const wanted = { voucherId: voucher.id, type: voucher.vouchersType };
   const success =
     coupon !== undefined &&
     "data" in (await behindLoading(() => givenOrNot(VoucherRepository.saveVoucher(wanted), voucher)));
+  if (success) {
+    read(SavedVouchers).add(voucher);
+    read(GetPointProvider).increaseVoucher();
+  }
   appAnalytics.logCommonEvent("receive_welcome_voucher", { status: success ? 1 : 0 });
   void read(CardProvider).getUserInfoStatus();
   await (success ? successDialog() : failedDialog());
