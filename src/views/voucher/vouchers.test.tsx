@@ -10,7 +10,9 @@ import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { navigator } from "~/ui/navigator/Navigator";
 import { tellRefusals } from "~/views/cart/tellRefusals";
+import { tellExchange } from "./exchange/tellExchange";
 
 const MEMBER = "0912345678";
 /** Signed in, but without a complete profile. */
@@ -80,7 +82,12 @@ test("a guest is asked to sign in before a voucher is saved", async () => {
 test("a cash voucher costs what it is worth", async () => {
   await startApp({ member: MEMBER });
   await openPage("/home");
+  await sandbox.fail({ path: "/api/loyalty/cash-campaign/search", status: 500, times: 0 });
   await button(/^Điểm Quill/).click();
+  const tryAgain = page.getByText("Không tải được dữ liệu");
+  await expect.element(tryAgain).toBeVisible();
+  await sandbox.heal();
+  await tryAgain.click();
   const points = page.getByLabelText("Điểm Quill", { exact: true });
   await points.fill("1500");
   await expect.element(page.getByText("Cần ít nhất 10,000 điểm.")).toBeVisible();
@@ -122,10 +129,29 @@ test("a voucher of another store can't be saved, and the member learns why", asy
   await expect.element(page.getByText("Phiếu ưu đãi không áp dụng tại cửa hàng này.")).toBeVisible();
 });
 
+test("the back button only closes the news of an exchange whose voucher can't be read", async () => {
+  await startApp({ member: MEMBER });
+  await openPage("/home");
+  void tellExchange({ data: null }, "032.005");
+  await expect.element(page.getByText("Đổi điểm thành công")).toBeVisible();
+  navigator.back();
+  await expect.element(page.getByText("Đổi điểm thành công")).not.toBeInTheDocument();
+  expect(navigator.pageName).toBe("/home");
+});
+
+test("who saves a voucher that is used up reads that, and not to try again", async () => {
+  await startApp({ member: MEMBER });
+  const voucher = (await VoucherRepository.fetchAllVoucher(false))?.find(({ id }) => id === 5);
+  if (!voucher) throw new Error("no such voucher");
+  await openPage("/loyalty_voucher_detail", { voucher, fromCollect: true });
+  await button("Lưu").click();
+  await expect.element(page.getByText("Phiếu ưu đãi đã hết lượt sử dụng.")).toBeVisible();
+  expect(page.getByText("Chưa thể lưu phiếu ưu đãi").query()).toBeNull();
+});
+
 test("a new card holder saves the welcome voucher, and can't go back before", async () => {
   await startApp({ member: MEMBER });
   await openPage("/home");
-  const { navigator } = await import("~/ui/navigator/Navigator");
   void navigator.push("/landing_page_voucher");
   await expect.element(button("Lưu").last()).toBeVisible();
   navigator.back();

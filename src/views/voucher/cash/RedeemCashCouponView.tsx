@@ -16,6 +16,7 @@ import { ScrollView } from "~/ui/list/ScrollView";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { PageFoot } from "~/ui/PageFoot";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { showCondition } from "../VoucherCondition";
 import { exchangeCash } from "./exchangeCash";
 import { faultOf } from "./faultOf";
@@ -90,12 +91,16 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
         </div>
       </ScrollView>
       <PageFoot>
-        <PrimaryButton
-          disabled={typed === 0 || faultKey !== undefined || !campaign || isVerified === false}
-          onPress={exchange}
-        >
-          {text("exchange")}
-        </PrimaryButton>
+        {points.cashCampaign.status === "error" ? (
+          <SomethingWentWrong onPress={() => points.cashCampaign.load()} />
+        ) : (
+          <PrimaryButton
+            disabled={typed === 0 || faultKey !== undefined || !campaign || isVerified === false}
+            onPress={exchange}
+          >
+            {text("exchange")}
+          </PrimaryButton>
+        )}
       </PageFoot>
     </>
   );
