@@ -100,7 +100,7 @@ function describeGifts(id: number, language: Language) {
         normal_price: gift.price,
         percent: price === 0 ? "" : `${Math.round(100 - (price / gift.price) * 100)}%`,
         count: 0,
-        stock: 50,
+        stock: stocks[gift.id] ?? 50,
       };
     }),
   };

@@ -53,8 +53,7 @@ const readRefusal = (json: JsonReader, key: string) => {
     wrongVouchers: readWrongVouchers(json, key),
     /** The offer that can't be had any more, by its barcode. */
     wrongOffer: key.includes("_pwp") ? json.looseText("data", "") : "",
-    /** The product whose gifts can't be had as they were chosen. */
-    wrongGiftsOf: readParent(json.value("items")),
+    wrongGift: key.startsWith("unexpected_error_gift_") ? readGiftError(json.object("items")) : undefined,
     /** What comes within the hour, by barcode, and has run out. */
     soldOut: key.startsWith("error_quick_ecommerce_")
       ? json.object("data").values("barcode").map(String)
@@ -74,8 +73,16 @@ const readRefusedLine = (json: JsonReader): ECMProduct => ({
   idProduct: json.int("id_product", 0),
 });
 
-/** The back end spells it so. */
-const readParent = (items: unknown) => (items as { idParrent?: unknown } | undefined)?.idParrent;
+/** A gift that can't be had as it was chosen. The back end spells it so. */
+export type GiftError = ReturnType<typeof readGiftError>;
+const readGiftError = (json: JsonReader) => ({
+  id: json.int("id", -1),
+  /** How many of it are left. */
+  stock: json.int("stock", 0),
+  /** The product that it comes with, and how many of that may be bought. */
+  productId: json.int("idParrent", -1),
+  productCount: json.int("countParrent", 0),
+});
 
 /** What a refused voucher has to do with the products of the cart. */
 export type VoucherNotes = ReturnType<typeof readVoucherNotes>;

@@ -6,7 +6,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { readUserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
-import type { ECMProduct } from "~/model/product/ECMProduct";
+import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
 import { UserStatus } from "~/model/start/UserStatus";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
@@ -14,6 +14,9 @@ import { localCart } from "~/repository/cart/localCart";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
+import type { Product } from "../../../sandbox/product/products";
+import { stocks } from "../../../sandbox/product/traits";
 import { describeVoucher, type Voucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { ECMProvider } from "./ECMProvider";
 import { showBuyLimitDialog } from "./showBuyLimitDialog";
@@ -23,6 +26,9 @@ vi.mock("./showBuyLimitDialog", () => ({ showBuyLimitDialog: vi.fn() }));
 const CART = "/api/loyalty/cart";
 const countsIn = (lines: { id: number; count: number }[]) =>
   Object.fromEntries(lines.map(({ id, count }) => [id, count]));
+
+const productOf = (id: number) =>
+  readECMProduct(new JsonReader(describeProduct(findProduct(id) as Product, "vi")));
 
 function voucherOf(code: string) {
   const voucher = vouchers.find(voucher => voucher.code === code) as Voucher;
@@ -201,6 +207,80 @@ test("a gift that has run out since keeps nothing else from changing", async () 
   await cart.saveTemporaryCart();
   expect(await confirmed()).toMatchObject({ [rice.id]: 1 });
   expect(chosen()).toEqual([0, 0, 0]);
+});
+
+test("gifts that are gone leave their lines, and the other gifts stay", async () => {
+  const [rice, diapers, apples] = [3101, 6101, 1101].map(productOf);
+  const giftsOf = ({ id }: ECMProduct) =>
+    cart.cartProducts.find(line => line.id === id)?.gift?.list.map(({ count }) => count);
+  cart.addNewProduct(rice, 2);
+  cart.addNewProduct(diapers, 3);
+  await cart.saveTemporaryCart();
+  for (const [product, place] of [
+    [rice, 0],
+    [rice, 1],
+    [diapers, 0],
+  ] as const) {
+    cart.changeGiftQuantity(product, product.gift?.list[place].id as number, 1);
+  }
+  await cart.saveTemporaryCart();
+  expect([giftsOf(rice), giftsOf(diapers)]).toEqual([[1, 1, 0], [1]]);
+
+  const gone = [rice, diapers].map(({ gift }) => gift?.list[0].id as number);
+  for (const id of gone) stocks[id] = 0;
+  onTestFinished(() => {
+    for (const id of gone) delete stocks[id];
+  });
+  cart.addNewProduct(apples, 1);
+  expect(await cart.saveTemporaryCart()).toHaveProperty("data");
+  expect([giftsOf(rice), giftsOf(diapers)]).toEqual([[0, 1, 0], [0]]);
+  expect(await confirmed()).toEqual({ [rice.id]: 2, [diapers.id]: 3, [apples.id]: 1 });
+});
+
+test.each(["giftUserMax", "count"])(
+  "a line whose gifts are refused for their %s twice goes without",
+  async reason => {
+    const rice = productOf(3101);
+    cart.addNewProduct(rice, 4);
+    await cart.saveTemporaryCart();
+    cart.changeGiftQuantity(rice, rice.gift?.list[0].id as number, 1);
+    const items = { id: 1, idParrent: rice.id, countParrent: 3, count: 1, stock: 9 };
+    const refusal = { message: `unexpected_error_gift_${reason}`, items };
+    await sandbox.fail({ path: `${CART}/save`, status: 500, body: refusal, times: 2 });
+    expect(await cart.saveTemporaryCart()).toHaveProperty("data");
+    expect(await confirmed()).toEqual({ [rice.id]: 3 });
+    expect(cart.cartProducts[0].gift?.list.map(({ count }) => count)).toEqual([0, 0, 0]);
+  },
+);
+
+test.each([
+  { message: "unexpected_error_gift_stock", items: { id: 3305, idParrent: 3101, countParrent: 1 } },
+  { message: "unexpected_error_gift_count", items: { id: 3305, idParrent: 3101, countParrent: 1 } },
+  { message: "unexpected_error_voucher_id" },
+  { message: "unexpected_error_voucher_list", data: { errorVoucher: [1], errorVoucherDelivery: [1] } },
+  { message: "unexpected_error_si_le", data: [{ barcode: Number(productOf(3101).barcode), limit: 1 }] },
+  { message: "unexpected_error_pwp_detail", data: productOf(3305).barcode },
+  { message: "unexpected_error_pwp_level" },
+])("a cart that is refused whatever becomes of it goes out once in each form: $message", async refusal => {
+  const rice = productOf(3101);
+  cart.addNewProduct(rice, 4);
+  await cart.saveTemporaryCart();
+  cart.changeGiftQuantity(rice, rice.gift?.list[0].id as number, 1);
+  await cart.saveTemporaryCart();
+  const offer = cart.activePwpLevel?.listproduct[0] as ECMProduct;
+  cart.addNewProduct(offer, 1);
+  await cart.saveTemporaryCart();
+  const before = cart.cartProducts;
+  await sandbox.forgetRequests();
+
+  await sandbox.fail({ path: `${CART}/save`, status: 500, body: refusal, times: 0 });
+  cart.addNewProduct(offer, 2);
+  const saved = await cart.chooseVouchers(["GIAO15", "SUA10"].map(voucherOf));
+  expect(saved).toHaveProperty("refusal");
+  const sent = (await sandbox.requests(`${CART}/save`)).map(({ body }) => JSON.stringify(body));
+  expect(new Set(sent).size).toBe(sent.length);
+  expect(cart.cartProducts).toEqual(before);
+  expect(cart.isSettled).toBe(true);
 });
 
 test("what may be bought only so often is bought as often as that", async () => {

@@ -42,7 +42,8 @@ import {
   withoutOrdered,
 } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
-import { correctCart, correctSeenCart, correctVouchers, withoutMissedVouchers } from "./correctCart";
+import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
+import { saveCorrected } from "./saveCorrected";
 import { showBuyLimitDialog } from "./showBuyLimitDialog";
 import { withGift } from "./withGift";
 
@@ -271,17 +272,17 @@ export class ECMProvider {
       }
     }
     if (this.isInStep) {
-      this.show(this.cart, true);
+      this.show(this.cart);
       return { data: this.cartResponse };
     }
     const sent = this.cart;
     const valid = withoutMissedVouchers(sent, this.kept);
     if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
-    return this.send(valid, sent);
+    return this.send(valid, sent, new Corrections(this.kept));
   }
 
   /** Sends a cart. What is wrong with it and can be mended is told and mended, and the rest sent again. */
-  private async send(cart: Cart, wanted: Cart): Promise<ResponseCart> {
+  private async send(cart: Cart, wanted: Cart, corrections: Corrections): Promise<ResponseCart> {
     const { cartNumber, known } = this;
     // Until the answer is there the back end has either of the two, and for good where none comes.
     this.known = inDoubt(known, cart);
@@ -291,8 +292,8 @@ export class ECMProvider {
     if ("data" in answer) {
       const missing = missingVouchers(cart, answer.data);
       tellMissing(missing);
-      const corrected = correctVouchers(cart, missing, this.kept);
-      if (corrected) return this.send(corrected, wanted);
+      const corrected = corrections.correctVouchers(cart, missing);
+      if (corrected) return this.send(corrected, wanted, corrections);
       this.accept(answer.data, wanted);
       return answer;
     }
@@ -304,9 +305,9 @@ export class ECMProvider {
     }
     await tell(answer);
     if (cartNumber !== this.cartNumber) return answer;
-    const corrected = refusal && correctCart(cart, refusal, this.kept);
+    const corrected = refusal && corrections.correct(cart, refusal);
     if (!corrected) return this.takeBack(wanted, answer);
-    const second = await this.send(corrected, wanted);
+    const second = await this.send(corrected, wanted, corrections);
     return refusal.limits.length > 0 ? answer : second;
   }
 
@@ -332,7 +333,7 @@ export class ECMProvider {
     const corrected = refusal && correctSeenCart(refusal, this.kept);
     if (!corrected) return answer;
     if (refusal.wrongVouchers.length > 0) void tell(answer);
-    return ECMRepository.saveTempCartOnline(corrected);
+    return saveCorrected(corrected, corrected);
   }
 
   /** Whether the back end has the very cart that the shopper sees. */
@@ -418,9 +419,7 @@ export class ECMProvider {
   }
 
   private change(change: Partial<Cart>): void {
-    const cart = { ...this.cart, ...change };
-    // Who takes back what hasn't gone out yet has changed nothing.
-    this.show(cart, this.isSure && isSameCart(cart, this.known));
+    this.show({ ...this.cart, ...change }, false);
   }
 
   private clear(): void {
@@ -445,8 +444,9 @@ export class ECMProvider {
   private show(cart: Cart, isSettled = isSameCart(cart, this.kept)): void {
     this.cartProducts = cart.lines;
     this.vouchers = cart.vouchers;
-    this.isSettled = isSettled;
-    localCart.save(cart.lines, isSettled && this.isInStep);
+    // Who takes back what hasn't gone out yet has changed nothing.
+    this.isSettled = isSettled || this.isInStep;
+    localCart.save(cart.lines, this.isInStep);
   }
 
   private showCopy({ lines, isSettled }: LocalCart): void {

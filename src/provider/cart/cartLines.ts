@@ -2,6 +2,7 @@ import type { PWPItem } from "~/model/cart/PWPItem";
 import type { Cart, ErrorProduct } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import type { GiftResponse } from "~/model/product/GiftResponse";
+import { checkEqual } from "~/model/voucher/voucherFacts";
 
 type Lines = readonly ECMProduct[];
 type Identity = Pick<ECMProduct, "id" | "type">;
@@ -29,7 +30,7 @@ export function withCount(lines: Lines, product: ECMProduct, count: number, plac
 }
 
 /** The cart with a line as it is here: its number, and the gifts that are chosen with it. */
-function withLine(lines: Lines, line: ECMProduct, place = lines.length): ECMProduct[] {
+export function withLine(lines: Lines, line: ECMProduct, place = lines.length): ECMProduct[] {
   if (line.count <= 0) return lines.filter(other => !isSame(other, line));
   const before = lines[placeOf(lines, line)];
   if (!before) return lines.toSpliced(place, 0, line);
@@ -44,16 +45,6 @@ function withChoice(offer?: GiftResponse, chosen?: GiftResponse): GiftResponse |
   const countOf = (id: number) => chosen.list.find(gift => gift.id === id)?.count ?? 0;
   return { ...offer, list: offer.list.map(gift => ({ ...gift, count: countOf(gift.id) })) };
 }
-
-/** The cart with the gifts that are chosen in another one. */
-export function withGiftsOf(lines: Lines, others: Lines): ECMProduct[] {
-  return lines.map(line => {
-    const other = others.find(other => isSame(other, line));
-    return { ...line, gift: withChoice(line.gift, other?.gift ?? NOTHING) };
-  });
-}
-
-const NOTHING = { list: [] } as unknown as GiftResponse;
 
 /** What the shopper has ordered of a product. */
 function orderOf(lines: Lines, product: ECMProduct): string {
@@ -99,6 +90,14 @@ export function inDoubt(before: Cart, after: Cart): Cart {
 /** Whether there is nothing in one cart that the other doesn't have. */
 export function isSameCart(cart: Cart, other: Cart): boolean {
   return cart.vouchers === other.vouchers && changesBetween(cart.lines, other.lines).length === 0;
+}
+
+/** Whether two carts ask the back end for the same. */
+export function isSameOrder(cart: Cart, other: Cart): boolean {
+  const hasSameVouchers =
+    cart.vouchers.length === other.vouchers.length &&
+    cart.vouchers.every(voucher => other.vouchers.some(one => checkEqual(one, voucher)));
+  return hasSameVouchers && changesBetween(cart.lines, other.lines).length === 0;
 }
 
 /** The cart without what is only sold to who buys enough else. */

@@ -32,8 +32,10 @@ const MEMBERS = ["0912345678", "0987654321"];
 
 const productOf = (id: number) =>
   readECMProduct(new JsonReader(describeProduct(findProduct(id) as never, "vi")));
-/** Some plain ones, one of which there are three, one of which two a week may be bought, and one with gifts. */
-const PRODUCTS = [1101, 1102, 1103, 1104, 1302, 6202, 3101].map(productOf);
+/** Some plain ones, one of which there are three, one of which two a week may be bought, and two with gifts. */
+const PRODUCTS = [1101, 1102, 1103, 1104, 1302, 6202, 3101, 6101].map(productOf);
+/** Those of them that nobody buys. */
+const GIFTS = [3303, 3304, 6203];
 const VOUCHERS = [vouchers[1], vouchers[2]].map(voucher =>
   readVoucherLoyalty(new JsonReader(describeVoucher(voucher, "vi", true))),
 );
@@ -73,6 +75,7 @@ afterEach(() => {
   // What has failed must not go on beside the next one.
   end(cart);
   vi.useRealTimers();
+  for (const id of GIFTS) delete stocks[id];
 });
 
 /** What there must be of each product in a cart: one number, or one of several where requests have failed. */
@@ -168,9 +171,14 @@ class Shopper {
     void cart.saveTemporaryCart();
   }
 
+  /** Any gift may run out meanwhile, and come in again. */
   private chooseGift(): void {
     const line = cart.cartProducts.find(({ gift }) => gift);
-    if (line?.gift) cart.changeGiftQuantity(line, this.oneOf(line.gift.list).id, this.random(3));
+    if (!line?.gift) return;
+    cart.changeGiftQuantity(line, this.oneOf(line.gift.list).id, this.random(3));
+    const id = this.oneOf(GIFTS);
+    if (id in stocks) delete stocks[id];
+    else if (this.random(2) === 0) stocks[id] = 0;
   }
 
   private takeOffer(): void {

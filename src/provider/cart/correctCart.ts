@@ -1,41 +1,54 @@
-import type { Cart, CartRefusal, ErrorProduct } from "~/model/cart/ResponseCart";
+import type { Cart, CartRefusal, ErrorProduct, GiftError } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { giftTotal } from "~/model/product/productFacts";
 import { isExcluded } from "~/model/voucher/exclusion";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { checkEqual } from "~/model/voucher/voucherFacts";
-import { changesBetween, withGiftsOf, withinLimits } from "./cartLines";
+import { isSameOrder, placeOf, withCount, withinLimits, withLine, withoutOffers } from "./cartLines";
 
-const GIFT_ERRORS = [
-  "unexpected_error_gift_giftUserMax",
-  "unexpected_error_gift_count",
-  "unexpected_error_gift_stock",
-];
+type Lines = Cart["lines"];
 
-/**
- * What a refused cart becomes without what is wrong with it. Nothing where that can't be told.
- */
-export function correctCart(cart: Cart, refusal: CartRefusal, accepted: Cart): Cart | undefined {
-  const { lines, vouchers } = cart;
-  const { message, limits, wrongVouchers } = refusal;
-  const wrong = vouchers.filter(({ vouchersType }) => wrongVouchers.includes(vouchersType));
-  const corrected = {
-    lines: GIFT_ERRORS.includes(message)
-      ? withRightGifts(lines, accepted.lines, refusal)
-      : withoutWrongOffers(withinLimits(lines, limits), refusal),
-    vouchers: withoutWrongVouchers(vouchers, wrong, accepted.vouchers),
-  };
-  const isOther = wrong.length > 0 || changesBetween(lines, corrected.lines).length > 0;
-  return isOther ? corrected : undefined;
+/** Mends the carts of one save. None goes out again that the back end didn't want as it was. */
+export class Corrections {
+  private readonly tried: Cart[] = [];
+
+  constructor(private readonly accepted: Cart) {}
+
+  /** What a refused cart becomes without what is wrong with it. Nothing where that can't be told. */
+  correct(cart: Cart, refusal: CartRefusal): Cart | undefined {
+    this.tried.push(cart);
+    const isTried = (corrected: Cart) => this.tried.some(other => isSameOrder(other, corrected));
+    return waysToCorrect(cart, refusal, this.accepted).find(corrected => !isTried(corrected));
+  }
+
+  /**
+   * What a cart becomes that the back end has taken, but without some vouchers. Nothing where it can stay as it is: none
+   * comes back in their place.
+   */
+  correctVouchers(cart: Cart, missing: VoucherLoyalty[]): Cart | undefined {
+    this.tried.push(cart);
+    const vouchers = withoutWrongVouchers(cart.vouchers, missing, this.accepted.vouchers);
+    return vouchers.every(voucher => cart.vouchers.includes(voucher)) ? undefined : { ...cart, vouchers };
+  }
 }
 
-/**
- * What a cart becomes that the back end has taken, but without some vouchers. Nothing where it can stay as it is: none
- * comes back in their place.
- */
-export function correctVouchers(cart: Cart, missing: VoucherLoyalty[], accepted: Cart): Cart | undefined {
-  const vouchers = withoutWrongVouchers(cart.vouchers, missing, accepted.vouchers);
-  return vouchers.every(voucher => cart.vouchers.includes(voucher)) ? undefined : { ...cart, vouchers };
+/** What a refused cart can become. What takes the least away from the shopper comes first. */
+function waysToCorrect({ lines, vouchers }: Cart, refusal: CartRefusal, accepted: Cart): Cart[] {
+  const { message, limits, wrongVouchers, wrongGift } = refusal;
+  const wrong = vouchers.filter(({ vouchersType }) => wrongVouchers.includes(vouchersType));
+  if (wrong.length > 0) {
+    const right = vouchers.filter(voucher => !wrong.includes(voucher));
+    return [withoutWrongVouchers(vouchers, wrong, accepted.vouchers), right].map(vouchers => ({
+      lines,
+      vouchers,
+    }));
+  }
+  const ways = wrongGift
+    ? waysToCorrectGifts(lines, wrongGift, message, accepted.lines)
+    : message.includes("_pwp")
+      ? waysToCorrectOffers(lines, refusal, accepted.lines)
+      : [withinLimits(lines, limits)];
+  return ways.map(lines => ({ lines, vouchers }));
 }
 
 /** The back end only names types. What it has taken before is wrong itself where nothing of them is new. */
@@ -54,14 +67,43 @@ function withoutVouchers(vouchers: VoucherLoyalty[], wrong: VoucherLoyalty[], be
   return [...left, ...before.filter(isReplaced)];
 }
 
-/** The gifts as the back end last took them. Those that it doesn't take any more go, so that the rest can change. */
-function withRightGifts(lines: Cart["lines"], accepted: Cart["lines"], { wrongGiftsOf }: CartRefusal) {
-  const asBefore = withGiftsOf(lines, accepted);
-  if (changesBetween(lines, asBefore).length > 0) return asBefore;
-  return withGiftsOf(
-    lines,
-    lines.filter(({ id }) => id !== wrongGiftsOf),
-  );
+/** Gifts that are gone leave their line. Others are chosen as they last were, or go, and with them what they were for. */
+function waysToCorrectGifts(lines: Lines, wrong: GiftError, message: string, accepted: Lines): Lines[] {
+  const ofProduct = lines.filter(({ id }) => id === wrong.productId);
+  const line = ofProduct.find(hasGifts) ?? ofProduct[0];
+  if (!line?.gift) return [];
+  const { gift } = line;
+  const without = { ...line, gift: { ...gift, list: [] } };
+  if (message === "unexpected_error_gift_stock") {
+    const list = gift.list.map(one =>
+      one.id === wrong.id ? { ...one, count: Math.min(one.count, wrong.stock) } : one,
+    );
+    return [withLine(lines, { ...line, gift: { ...gift, list } }), withLine(lines, without)];
+  }
+  const before = accepted[placeOf(accepted, line)]?.gift ?? without.gift;
+  return [
+    withLine(lines, { ...line, gift: before }),
+    withCount(lines, without, wrong.productCount || line.count),
+  ];
+}
+
+const hasGifts = ({ gift }: ECMProduct) => gift?.list.some(({ count }) => count > 0);
+
+/** The back end may name another offer than the one that was one too many. */
+function waysToCorrectOffers(lines: Lines, { wrongOffer }: CartRefusal, accepted: Lines): Lines[] {
+  const offers = lines.filter(({ type }) => type === ProductType.pwp);
+  const wrong = offers.filter(({ barcode }) => wrongOffer === "" || barcode === wrongOffer);
+  const asBefore = (some: Lines) =>
+    some.reduce((cart, line) => {
+      const before = accepted[placeOf(accepted, line)]?.count ?? 0;
+      return withCount(cart, line, Math.min(line.count, before));
+    }, lines);
+  return [
+    asBefore(wrong),
+    asBefore(offers),
+    lines.filter(line => !wrong.includes(line)),
+    withoutOffers(lines),
+  ];
 }
 
 /** What the back end's own cart becomes when that is what it refuses: until then it can't be seen. */
@@ -80,7 +122,7 @@ export function correctSeenCart(refusal: CartRefusal, known: Cart): Cart | undef
 }
 
 /** Where a product stands there twice, its flash sale is what goes. */
-function withinSeenLimit(lines: Cart["lines"], { barcode, allowed }: ErrorProduct): Cart["lines"] {
+function withinSeenLimit(lines: Lines, { barcode, allowed }: ErrorProduct): Lines {
   const isOnly = lines.filter(line => line.barcode === barcode).length === 1;
   const allowedOf = ({ type }: ECMProduct) => (isOnly || type === ProductType.normal ? allowed : 0);
   return lines
@@ -91,7 +133,7 @@ function withinSeenLimit(lines: Cart["lines"], { barcode, allowed }: ErrorProduc
 }
 
 /** Without the one that the back end names, and where it names none without any. */
-function withoutWrongOffers(lines: Cart["lines"], { message, wrongOffer }: CartRefusal): Cart["lines"] {
+function withoutWrongOffers(lines: Lines, { message, wrongOffer }: CartRefusal): Lines {
   if (!message.includes("_pwp")) return lines;
   return lines.filter(
     ({ type, barcode }) => type !== ProductType.pwp || (wrongOffer !== "" && barcode !== wrongOffer),
