@@ -13,6 +13,7 @@ import { showProductView } from "../product/quick-view/showProductView";
 import { stepInCart } from "./changeCart";
 import styles from "./ECMAddButton.module.css";
 import { isDeliveredNow } from "./isDeliveredNow";
+import { isGiftAllowed } from "./isGiftAllowed";
 import { removeLine } from "./removeLine";
 
 interface Props {
@@ -52,7 +53,8 @@ export const ECMAddButton = observer(function ECMAddButton(props: Props) {
     if (!isDeliveredNow(product) || isOffered?.() === false) return;
     const name = isPwp ? "add_to_cart_pwp" : "add_to_cart";
     appAnalytics.logNewEventSystem("006", name, source, eventOf(product));
-    showProductView(product, { fromStall: stall !== undefined, source, isOffered });
+    const choose = () => showProductView(product, { fromStall: stall !== undefined, source, isOffered });
+    if (isGiftAllowed(product, choose)) choose();
   };
   const step = (quantity: number) => {
     if (quantity > 0 && isOffered?.() === false) return;

@@ -7,11 +7,11 @@ import { text, textFormat } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { isStockLimited } from "~/model/product/productFacts";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
-import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { confirmAge } from "../product/age/confirmAge";
 import { isDeliveredNow } from "./isDeliveredNow";
+import { isGiftAllowed } from "./isGiftAllowed";
 import { popupWarningProductMessage } from "./popupWarningProductMessage";
 
 /**
@@ -35,7 +35,6 @@ export async function putIntoCart(
 ): Promise<Outcome> {
   const cart = read(ECMProvider);
   const isNew = cart.availableInShoppingList(product) === 0;
-  if (quantity > 0 && !isGiftAllowed(product)) return "stopped";
   if (isNew && !(await confirmAge(product))) return "stopped";
   if ((isNew || asksAgain) && !(await agree(product))) return "stopped";
   const before = cart.availableInShoppingList(product);
@@ -92,13 +91,6 @@ function logAdded(product: ECMProduct, added: number, events: AddFromStall[] = [
 /** Tells that something lies in the cart now. */
 export function sayAdded(): void {
   if (GlobalConfig.appInfo?.showAddToCartSuccess === 1) AppSnackBar.showSimpleTopFlash("k_added_to_list");
-}
-
-/** Gifts are for members: a guest is asked to sign in before the product that brings them. */
-function isGiftAllowed({ gift }: ECMProduct): boolean {
-  if (!gift || GlobalConfig.isLogin) return true;
-  void appRequestLogin(text("gift_request_login_add_to_cart"));
-  return false;
 }
 
 async function agree({ warningMessage, warningMessageID }: ECMProduct): Promise<boolean> {

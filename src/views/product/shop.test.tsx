@@ -3,12 +3,14 @@ import { page, userEvent } from "vitest/browser";
 import { provide, read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { enterShop } from "~/provider/sign-in/enterShop";
 import { ListStore } from "~/provider/store/ListStore";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { navigator } from "~/ui/navigator/Navigator";
 // The first test would load them, which takes its time on a busy machine.
 import "~/views/home/HomePage";
 import "~/views/product/category/CategoryView2";
@@ -144,6 +146,32 @@ test("a chosen quantity outlasts a failed save, but not another change of the ca
     .poll(async () => (await saves()).at(-1))
     .toMatchObject({ listProduct: [{ id: 1102, count: 4 }] });
   await expect.poll(() => read(ECMProvider).cartProducts).toMatchObject([{ id: 1102, count: 4 }]);
+});
+
+test.each([
+  ["at the first tap on a tile", "/ecm-search-product", 1],
+  ["with what was chosen on its page", "/ecm-product-detail", 2],
+] as const)("a guest signs in for a product with gifts %s, and goes on there", async (_, from, count) => {
+  await startApp();
+  if (from === "/ecm-search-product") {
+    await openPage("/ecm-search-product");
+    await page.getByRole("searchbox").fill("gạo ST25");
+    await userEvent.keyboard("{Enter}");
+    await press("Thêm vào giỏ");
+  } else {
+    await openFound("gạo ST25");
+    await press("Thêm vào giỏ hàng");
+    await sheet.getByRole("button", { name: "Thêm", exact: true }).click();
+    await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+  }
+  await sheet.last().getByRole("button", { name: "Đăng nhập" }).click();
+  await expect.poll(() => navigator.pageName).toBe("/sign_in");
+  await startApp({ member: THU_HA });
+  enterShop();
+  expect(navigator.pageName).toBe(from);
+  await expect.element(sheet.getByRole("status")).toHaveTextContent(`${count}`);
+  await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
+  await expect.poll(() => read(ECMProvider).cartProducts).toMatchObject([{ id: 3101, count }]);
 });
 
 test("gifts are chosen where the product that brings them was added", async () => {

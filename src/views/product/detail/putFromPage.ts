@@ -4,6 +4,9 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { eventOf } from "~/model/product/productFacts";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { type Outcome, putIntoCart } from "~/views/cart/changeCart";
+import { tellIfOver } from "~/views/cart/FlashSaleAddButton";
+import { isGiftAllowed } from "~/views/cart/isGiftAllowed";
+import { showProductView } from "../quick-view/showProductView";
 import type { ECMProductDetailProps } from "./ECMProductDetail";
 
 type OpenedFrom = Omit<ECMProductDetailProps, "product">;
@@ -15,6 +18,15 @@ export async function putFromPage(
   openedFrom: OpenedFrom,
   { asksAgain = false } = {},
 ): Promise<Outcome> {
+  const { stall, scheme } = openedFrom;
+  const goOn = () =>
+    showProductView(product, {
+      source: "product_detail",
+      fromStall: stall !== undefined,
+      isOffered: () => !scheme || !tellIfOver(scheme),
+      chosen: quantity,
+    });
+  if (quantity > 0 && !isGiftAllowed(product, goOn)) return "stopped";
   const outcome = await putIntoCart(product, quantity, { asksAgain, events: eventsFrom(openedFrom) });
   if (outcome === "stopped") return outcome;
   appAnalytics.logNewEventSystem("009", "add_to_shopping_cart", "product_detail", eventOf(product));

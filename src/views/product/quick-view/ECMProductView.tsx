@@ -1,16 +1,14 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { read } from "~/core/read";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { ProductType } from "~/model/product/ECMProduct";
 import { eventOf } from "~/model/product/productFacts";
-import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { BottomSheet } from "~/ui/BottomSheet";
 import { useClose } from "~/ui/navigator/entryContext";
 import { putIntoCart, sayAdded } from "~/views/cart/changeCart";
 import { sheetPrices } from "../prices";
 import { QuantityBar } from "../quantity/QuantityBar";
+import { useQuantity } from "../quantity/useQuantity";
 import { ProductPicture } from "../tile/ProductPicture";
 import { ProductPrices } from "../tile/ProductPrices";
 import styles from "./ECMProductView.module.css";
@@ -23,14 +21,15 @@ interface Props {
   fromStall?: boolean;
   /** Whether the product can still be had as it is offered there. */
   isOffered?: () => boolean;
+  /** How many the shopper has chosen already. */
+  chosen?: number;
 }
 
 /** One product, and how many of it are to be in the cart. */
 export const ECMProductView = observer(function ECMProductView(props: Props) {
-  const { product, source, fromStall, isOffered } = props;
+  const { product, source, fromStall, isOffered, chosen } = props;
   const close = useClose();
-  const countInCart = read(ECMProvider).availableInShoppingList(product);
-  const [quantity, setQuantity] = useState(countInCart || 1);
+  const { countInCart, quantity, choose } = useQuantity(product, chosen);
 
   const step = (next: number) => {
     const suffix = product.type === ProductType.pwp ? "_pwp" : "";
@@ -38,7 +37,7 @@ export const ECMProductView = observer(function ECMProductView(props: Props) {
     if (next > quantity)
       appAnalytics.logNewEventSystem("007", `plus_add_to_cart${suffix}`, "quick_view_product", metadata);
     else appAnalytics.logNewEventSystem("008", `minus_from_cart${suffix}`, "quick_view_product", metadata);
-    setQuantity(next);
+    choose(next);
   };
   const confirm = async () => {
     if (quantity > countInCart && isOffered?.() === false) return;

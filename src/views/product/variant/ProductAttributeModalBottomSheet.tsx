@@ -1,10 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { eventOf } from "~/model/product/productFacts";
-import { ECMProvider } from "~/provider/cart/ECMProvider";
 import type { OptionChoice } from "~/provider/product/OptionChoice";
 import type { ProductProvider } from "~/provider/product/ProductProvider";
 import { BottomSheet } from "~/ui/BottomSheet";
@@ -17,6 +14,7 @@ import { Promotions } from "../detail/Promotions";
 import { putFromPage } from "../detail/putFromPage";
 import { sheetPrices } from "../prices";
 import { QuantityBar } from "../quantity/QuantityBar";
+import { useQuantity } from "../quantity/useQuantity";
 import { ProductName } from "../tile/ProductName";
 import { ProductPicture } from "../tile/ProductPicture";
 import { ProductPrices } from "../tile/ProductPrices";
@@ -39,17 +37,13 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   const close = useClose();
   const { currentProduct, shownProduct: product } = page;
   const { parent } = currentProduct;
-  const countInCart = read(ECMProvider).availableInShoppingList(product);
-  /** Counts only for the variant that it was chosen for, and for the cart: that may get more of it here meanwhile. */
-  const [chosen, setChosen] = useState<{ over: string; quantity: number }>();
-  const inCart = `${product.id}/${countInCart}`;
-  const quantity = chosen?.over === inCart ? chosen.quantity : countInCart || 1;
+  const { countInCart, quantity, choose } = useQuantity(product);
 
   const step = (next: number) => {
     if (next > quantity)
       appAnalytics.logNewEventSystem("007", "plus_add_to_cart", "product_detail", eventOf(product));
     else appAnalytics.logNewEventSystem("008", "minus_from_cart", "product_detail", eventOf(product));
-    setChosen({ over: inCart, quantity: next });
+    choose(next);
   };
   const confirm = async () => {
     if (!isDeliveredNow(product)) return;
@@ -57,7 +51,7 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
     const outcome = await putFromPage(product, quantity, openedFrom);
     // The shopper may try the same again.
     if (outcome === "stopped" || outcome === "refused") return;
-    setChosen(undefined);
+    choose();
     // What else comes with it can still be chosen.
     if (outcome !== "limited" && !product.gift) close();
   };
