@@ -35,6 +35,8 @@ export interface MainRequest<R> {
    * those besides that have none.
    */
   anyStatus?: boolean | "missing";
+  /** Goes by the envelope's status alone: some services name a success with whatever HTTP status. */
+  anyHttpStatus?: boolean;
   refused?: RefusalReader<R>;
   /** Stands for an answer of which the shopper has been told already: the service is off, or the sign-in has ended. */
   told?: R;
@@ -104,7 +106,7 @@ async function dataOrRefusal<T>(
 async function answerOf<T, R>(
   ask: () => Promise<HttpAnswer>,
   read: Reader<T>,
-  { retries, anyStatus, refused, ofMember }: MainRequest<R>,
+  { retries, anyStatus, anyHttpStatus, refused, ofMember }: MainRequest<R>,
 ): Promise<Answer<T, R>> {
   try {
     const answer = await (retries ? retry(ask, retries === true ? undefined : retries) : ask());
@@ -113,7 +115,7 @@ async function answerOf<T, R>(
     const json = JsonReader.parse(body);
     const named = json.value("status");
     const isTaken = anyStatus === "missing" ? named === undefined : anyStatus;
-    const isSuccess = status === 200 && (isTaken || named === "success");
+    const isSuccess = status === 200 ? isTaken || named === "success" : anyHttpStatus && named === "success";
     if (isSuccess) return { data: read(json) };
     const refusal = refused?.(json, status);
     if (refusal !== undefined) return { refusal };

@@ -21,6 +21,15 @@ test("a heart shows its tap at once, sends it once, and takes it back when it is
   expect(await sandbox.requests("/api/favorite-product/remove")).toHaveLength(0);
 });
 
+test("a heart that the back end calls a success stays, whatever the HTTP status", async () => {
+  await startApp({ member: "0912345678" });
+  const favorites = new FavoriteProvider();
+  const [apples] = barcodesOf((await ECMCategoryRepository.fetchProductList({}, 1))?.products);
+  await sandbox.fail({ path: "/api/favorite-product/add", status: 500, body: { status: "success" } });
+  await favorites.addToFavoriteList(apples);
+  expect(favorites.isInFavoriteList(apples)).toBe(true);
+});
+
 test("the next page leaves none out after some were removed", async () => {
   await startApp({ member: "0912345678" });
   const marked = barcodesOf((await ECMCategoryRepository.fetchProductList({}, 1))?.products);

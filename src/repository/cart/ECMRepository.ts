@@ -80,7 +80,7 @@ export const ECMRepository = {
       "order2/calculate-member-price-info",
       () => ({ barcode, sitecode: currentStore.getCurrentStore().siteCode, count, price }),
       answer => answer.object("data").int("total", 0),
-      { as: "secure", timeout: PATIENCE, retries: true },
+      { as: "secure", timeout: PATIENCE, retries: true, anyHttpStatus: true },
     );
     return total ?? 0;
   },

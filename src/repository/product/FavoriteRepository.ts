@@ -25,7 +25,7 @@ async function change(action: "add" | "remove", barcode: string): Promise<boolea
     `favorite-product/${action}`,
     () => ({ barcode, siteCode: currentStore.getCurrentStore().siteCode }),
     () => true,
-    { as: "secure", timeout: 10_000, retries: true },
+    { as: "secure", timeout: 10_000, retries: true, anyHttpStatus: true },
   );
   return isDone ?? false;
 }
