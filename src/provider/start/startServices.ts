@@ -3,13 +3,15 @@ import { read } from "~/core/read";
 import { onResume } from "~/platform/app";
 import { receiveLinks } from "~/platform/dynamicLinks";
 import { AppsflyerProvider } from "../utility/AppsflyerProvider";
+import { reloadAppInit } from "./reloadAppInit";
 import { reportInstall } from "./reportInstall";
 
-/** Starts the outside services that no screen waits for. */
+/** Starts the outside services, and what else no screen waits for. */
 export function startServices(): void {
   read(AppsflyerProvider);
   initMoEngage();
   void reportInstall();
+  reloadAppInit();
   onResume(reInitMoEngageOnResume);
   receiveLinks();
   // A build for a real back end doesn't even hold this code.

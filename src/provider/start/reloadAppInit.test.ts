@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
+import { sandbox } from "~/testing/sandbox";
+import { startApp } from "~/testing/startApp";
+import { ListStore } from "../store/ListStore";
+import { reloadAppInit } from "./reloadAppInit";
+
+test("another store brings the latest configuration, or leaves the one before", async () => {
+  await startApp({ store: 10 });
+  reloadAppInit();
+  await sandbox.configure({ order_store_id: { 11: "Zu!" } });
+  await read(ListStore).saveStoreID(10);
+  expect(read(ListStore).enableOrderOnline(10)).toBe(true);
+
+  await read(ListStore).saveStoreID(11);
+  await expect.poll(() => GlobalConfig.appInfo?.orderStores).toEqual([11]);
+  await sandbox.forgetRequests();
+  await sandbox.fail({ path: "/api/index/appInit", status: 500 });
+  await read(ListStore).saveStoreID(10);
+  await expect.poll(() => sandbox.requests("/api/index/appInit")).toHaveLength(1);
+  expect(GlobalConfig.appInfo?.orderStores).toEqual([11]);
+});

@@ -1,0 +1,21 @@
+import { reaction, runInAction } from "mobx";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { deviceRegistration } from "~/repository/start/deviceRegistration";
+
+/** Asks for the remote configuration again whenever the shopper has gone to another store. */
+export function reloadAppInit(): void {
+  reaction(
+    () => GlobalConfig.storeId,
+    (_, before) => before !== -1 && load(),
+  );
+}
+
+/** Where there is no new one, the one before stays. Whether the token is valid only the start asks. */
+async function load(): Promise<void> {
+  const { userStatus } = GlobalConfig;
+  const loaded =
+    userStatus && (await deviceRegistration.loadConfiguration(userStatus).catch(() => undefined));
+  if (!loaded) return;
+  const tokenValid = GlobalConfig.appInfo?.tokenValid ?? false;
+  runInAction(() => (GlobalConfig.appInfo = { ...loaded, tokenValid }));
+}
