@@ -1,37 +1,29 @@
-import { expect, test } from "vitest";
-import { read } from "~/core/read";
-import type { ECMProduct } from "~/model/product/ECMProduct";
-import { told } from "~/platform/__mocks__/service";
-import { ECMProvider } from "~/provider/cart/ECMProvider";
-import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { expect, test, vi } from "vitest";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { JsonReader } from "~/core/JsonReader";
+import { text } from "~/locale/AppTranslations";
+import { readECMProduct } from "~/model/product/ECMProduct";
+import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
-import { putIntoCart, stepInCart } from "./changeCart";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
+import type { Product } from "../../../sandbox/product/products";
+import { stepInCart } from "./changeCart";
 
-/** What the attribution service was told of each "add to cart": how many, and for which page of its own. */
-const added = () =>
-  (told("logEvent") as { name: string; values?: { af_quantity?: number } }[]).flatMap(({ name, values }) =>
-    values?.af_quantity ? [[name, values.af_quantity]] : [],
-  );
+const SAVE = "/api/loyalty/cart/save";
 
-test("the chain counts what was added, and not how many there are now", async () => {
+test.each([
+  { of: "which there are three", id: 1302, added: [], told: ["e_max_stock_can_order"] },
+  { of: "which there are plenty", id: 1101, added: [5], told: [] },
+])("five of a product of $of are told of though the save before was late", async ({ id, added, told }) => {
   await startApp();
-  const apples = (await ECMCategoryRepository.fetchProductList({}, 1))?.products[0] as ECMProduct;
-
-  await putIntoCart(apples, 2, { events: ["Landing_Product_AddToCart"] });
-  await expect.poll(added).toEqual([
-    ["af_add_to_cart", 2],
-    ["Landing_Product_AddToCart", 2],
-  ]);
-  // Two taps within a second are one addition.
-  await Promise.all([stepInCart(apples, 3), stepInCart(apples, 4)]);
-  await expect.poll(added).toHaveLength(3);
-  await putIntoCart(apples, 1);
-  await stepInCart(apples, 2, "Landing_Product_btnAdd_Click");
-  await expect.poll(added).toHaveLength(5);
-  expect(added().slice(2)).toEqual([
-    ["af_add_to_cart", 2],
-    ["af_add_to_cart", 1],
-    ["Landing_Product_btnAdd_Click", 1],
-  ]);
-  expect(read(ECMProvider).availableInShoppingList(apples)).toBe(2);
+  const product = readECMProduct(new JsonReader(describeProduct(findProduct(id) as Product, "vi")));
+  const log = vi.spyOn(appAnalytics, "logOrderOnlineAddToCart").mockClear();
+  vi.mocked(AppSnackBar.showFlushbar).mockClear();
+  await sandbox.fail({ path: SAVE, delay: 1500 });
+  const first = stepInCart(product, 1);
+  await expect.poll(() => sandbox.requests(SAVE), { timeout: 5000 }).toHaveLength(1);
+  await Promise.all([first, stepInCart(product, 5)]);
+  expect(log.mock.calls.map(([, count]) => count)).toEqual(added);
+  expect(vi.mocked(AppSnackBar.showFlushbar).mock.calls.map(([message]) => message)).toEqual(told.map(text));
 });

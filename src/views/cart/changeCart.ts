@@ -47,15 +47,8 @@ export async function putIntoCart(
   return outcome;
 }
 
-interface Step {
-  product: ECMProduct;
-  before: number;
-  quantity: number;
-  event?: AddFromStall;
-}
-
-/** What was changed since the last save, by product. */
-const steps = new Map<number, Step>();
+/** The last change of each product that waits for its save, and how many there were before the first. */
+const steps = new Map<number, { before: number }>();
 
 /**
  * Sets at once how many of a product are in the cart. What is changed within a second is saved together. Some pages
@@ -66,19 +59,18 @@ export async function stepInCart(product: ECMProduct, quantity: number, event?: 
   const { before } = steps.get(product.id) ?? { before: cart.availableInShoppingList(product) };
   if (!isDeliveredNow(product) || !isGiftAllowed(product)) return;
   if (cart.addNewProduct(product, quantity)) return;
-  steps.set(product.id, { product, before, quantity, event });
+  const step = { before };
+  steps.set(product.id, step);
   const answer = await cart.saveSoon();
-  // The first of those who have waited for this save tells of all changes.
-  const saved = [...steps.values()];
-  steps.clear();
-  if (!("data" in answer)) return;
-  for (const { product, quantity } of saved) {
-    if (quantity === 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
-  }
-  const added = saved.filter(step => step.quantity > step.before && lookAtLine(step.product) === "done");
-  for (const { product, before, quantity, event } of added)
-    logAdded(product, quantity - before, event && [event]);
-  if (added.length > 0) sayAdded();
+  // Who has changed it again meanwhile hears of all that once it is saved too.
+  if (steps.get(product.id) !== step) return;
+  steps.delete(product.id);
+  const isLowered = "data" in answer && quantity > before && lookAtLine(product) !== "done";
+  const now = cart.availableInShoppingList(product);
+  if (now === 0 && before > 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
+  if (now <= before || isLowered) return;
+  logAdded(product, now - before, event && [event]);
+  sayAdded();
 }
 
 /** The chain counts what is added, and not how many there are then: advertising is paid by it. */
