@@ -33,6 +33,6 @@ test("a member plays, and learns that a product is no longer there", async () =>
 test("a promotion pops up over the home page, and leads where it says", async () => {
   await startApp({ promotions: true });
   await openPage("/home");
-  await page.getByRole("dialog").getByRole("button", { name: "Tươi ngon mỗi ngày" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "Đi chợ cuối tuần" }).click();
   await expect.element(categories).toBeVisible();
 });
