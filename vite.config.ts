@@ -7,20 +7,26 @@ import { locale } from "./scripts/localePlugin.mjs";
 import { sandbox } from "./scripts/sandboxPlugin.mjs";
 import { startFiles } from "./scripts/startFiles.mjs";
 
+// The app is given it as one of its settings.
+process.env.VITE_VERSION = app.version;
+
+/** Nobody waits for a build. */
+const checks = { bundlerTimings: false };
+
 export default defineConfig({
   envDir: import.meta.dirname,
-  define: { "import.meta.env.VITE_VERSION": JSON.stringify(app.version) },
   plugins: [react(), locale(), fonts(), licences(), phoneAtStart(), sandbox()],
   // One plug-in of Capacitor brings an older core of its own.
   resolve: { alias: { "~": `${import.meta.dirname}/src` }, dedupe: ["@capacitor/core"] },
   // Looks for its own files beside itself.
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
+  worker: { rolldownOptions: { checks } },
   build: {
     modulePreload: { polyfill: false },
     // The reader of PDF documents is large, and loaded only for one.
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
-      checks: { bundlerTimings: false },
+      checks,
       output: {
         codeSplitting: {
           groups: [...startFiles(), { name: "common", minShareCount: 8 }],

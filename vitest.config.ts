@@ -1,4 +1,5 @@
 import { playwright } from "@vitest/browser-playwright";
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { chromiumOptions, phone } from "./scripts/chromium.mjs";
 
@@ -12,8 +13,21 @@ const plainPhone = {
   env: { VITE_ENDPOINT: "https://zu.test" },
 };
 
+/** The server of the tests in the browser tells all that it does. What counts is when it had to load a test anew. */
+const quietServer: Plugin = {
+  name: "quiet-server",
+  configResolved({ logger }) {
+    const { info } = logger;
+    logger.info = (message, options) => {
+      if (message.includes("reloading")) info(message, options);
+    };
+  },
+};
+
 export default defineConfig({
   test: {
+    // What a test says of itself is read when it fails.
+    silent: "passed-only",
     // One kind of test after the other: together they would take as long, and each would wait for the others.
     projects: [
       {
@@ -29,6 +43,7 @@ export default defineConfig({
       },
       {
         extends: "./vite.config.ts",
+        plugins: [quietServer],
         // All packages are prepared before the first test: one that is found later reloads the tests that run.
         optimizeDeps: { entries: ["src/**/*.{ts,tsx}"] },
         test: {

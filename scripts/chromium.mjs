@@ -13,7 +13,9 @@ const applications = [
 
 /** The full path of the installed Chromium: the setting CHROMIUM, or where it usually stands. */
 export function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM && !existsSync(CHROMIUM)) stop(`CHROMIUM names ${CHROMIUM}, but there is no such program.`);
+  if (CHROMIUM) return CHROMIUM;
   const folders = (process.env.PATH ?? "").split(delimiter);
   const onPath = folders.flatMap(folder => names.map(name => join(folder, name)));
   return [...onPath, ...applications].find(file => existsSync(file));
