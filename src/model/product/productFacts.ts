@@ -39,13 +39,19 @@ export const giftTotal = (gift?: GiftResponse) =>
   (gift?.list ?? []).reduce((sum, { price, count }) => sum + price * Math.max(count, 0), 0);
 
 /**
- * What a line of the cart costs with its gifts. Members pay what the back end has worked out, or until it has the
+ * What a line of the cart costs without its gifts. Members pay what the back end has worked out, or until it has the
  * member price of one times the number.
  */
-export function lineTotal({ price, memberPrice, subTotal, count, gift }: ECMProduct): number {
-  const isAtMemberPrice = memberPrice >= 1 && isCardMember();
-  return (isAtMemberPrice ? subTotal || memberPrice * count : price * count) + giftTotal(gift);
+export function productTotal(line: ECMProduct): number {
+  const isAtMemberPrice = line.memberPrice >= 1 && isCardMember();
+  return (isAtMemberPrice && line.subTotal) || priceOf(line) * line.count;
 }
+
+/** The same with its gifts. */
+export const lineTotal = (line: ECMProduct) => productTotal(line) + giftTotal(line.gift);
+
+/** Whether the price of one doesn't hold for a line, because it falls with the quantity. */
+export const isPricedByQuantity = (line: ECMProduct) => productTotal(line) !== priceOf(line) * line.count;
 
 /** Whether an offer is a single gift that costs nothing: there is nothing to choose. */
 export const isUniqueAndFree = ({ list }: GiftResponse) => list.length === 1 && list[0].price === 0;

@@ -79,6 +79,12 @@ test("what was swept out of one store's cart can't be put into another one's", a
   await expect.element(undo).not.toBeInTheDocument();
 });
 
+test("where the price falls with the quantity, a line only shows what all of it costs", async () => {
+  await openCart(1, 3);
+  await expect.element(lineOf("Cam").getByText("117,900đ")).toBeVisible();
+  expect(lineOf("Cam").getByText("40,500đ").elements()).toEqual([]);
+});
+
 test("a voucher lowers the total until the cart is too small for it", async () => {
   await openCart(3);
   const voucher = vouchers.find(({ code }) => code === "CHAO50");

@@ -6,7 +6,6 @@ import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { isCardMember } from "~/model/product/productFacts";
 import { ServerWords } from "~/ui/ServerWords";
 import { openProduct } from "~/views/product/openProduct";
-import { tilePrices } from "~/views/product/prices";
 import { FavoriteHeart } from "~/views/product/tile/FavoriteHeart";
 import { ProductName } from "~/views/product/tile/ProductName";
 import { ProductPicture } from "~/views/product/tile/ProductPicture";
@@ -15,6 +14,7 @@ import { ECMAddButton } from "../ECMAddButton";
 import { GiftPicker } from "../gift/GiftPicker";
 import { removeLine } from "../removeLine";
 import styles from "./ECMProductCart.module.css";
+import { linePrices } from "./linePrices";
 import { VoucherNote } from "./VoucherNote";
 
 /** A line of the cart. Swept to the left, it goes. */
@@ -50,7 +50,7 @@ export const ECMProductCart = observer(function ECMProductCart({ line }: { line:
         <div className={styles.detail}>
           <ProductName isBold={isPwp}>{line.name}</ProductName>
           <ServerWords className={styles.description}>{line.description}</ServerWords>
-          <ProductPrices prices={tilePrices(line)} isInline />
+          <ProductPrices prices={linePrices(line)} isInline />
           {line.type === ProductType.memberPrice && isCardMember() && (
             <span className={styles.member}>{text("product_member_price")}</span>
           )}

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
-import { giftsOf, isCardMember, lineTotal } from "~/model/product/productFacts";
+import { giftsOf, isCardMember, isPricedByQuantity, productTotal } from "~/model/product/productFacts";
 import { GiftList } from "~/views/cart/gift/GiftList";
 import { tilePrices } from "~/views/product/prices";
 import { MemberPriceTag } from "~/views/product/tile/MemberPriceTag";
@@ -25,10 +25,10 @@ export const ECMProductUI = observer(function ECMProductUI({ product }: { produc
       </div>
       <div className={styles.detail}>
         <ProductName>{name}</ProductName>
-        <ProductPrices prices={tilePrices(product)} isInline />
+        {!isPricedByQuantity(product) && <ProductPrices prices={tilePrices(product)} isInline />}
         <p className={styles.sum}>
           {text("e_quality")}: {count}
-          <b>{dong(lineTotal({ ...product, gift: undefined }))}</b>
+          <b>{dong(productTotal(product))}</b>
         </p>
         {type === ProductType.memberPrice && isCardMember() && <MemberPriceTag product={product} />}
       </div>
