@@ -1,7 +1,8 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
-import { ApiResponse, type Bond } from "./ApiResponse";
+import { ApiResponse } from "./ApiResponse";
+import type { Bond } from "./bonds";
 import { GlobalConfig } from "./GlobalConfig";
 import { lastAnswers } from "./storage/lastAnswers";
 

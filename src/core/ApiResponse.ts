@@ -1,16 +1,10 @@
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { whenIdle } from "~/platform/idle";
-import { currentCustomer } from "./currentMember";
+import { type Bond, placeOf } from "./bonds";
 import { GlobalConfig } from "./GlobalConfig";
 import { lastAnswers, lastMemberAnswers } from "./storage/lastAnswers";
 
 export type Status = "loading" | "success" | "error";
-
-/**
- * What data depends on. That of a "member" depends on who is signed in, if anybody; "members-only" data isn't even
- * asked for while nobody is.
- */
-export type Bond = "store" | "language" | "member" | "members-only";
 
 type Request<T> = () => Promise<T | undefined>;
 
@@ -22,6 +16,8 @@ interface State<T> {
   data?: T;
   /** Whether it is what the run before was answered. */
   isLast?: boolean;
+  /** Whether the last load gave nothing, also where the data is still there from before. */
+  hasFailed?: boolean;
 }
 
 /** Those that are under way. */
@@ -83,6 +79,11 @@ export class ApiResponse<T> {
     return this.current?.message ?? "Not load yet";
   }
 
+  /** Whether the last load gave nothing: another one may do better. */
+  get hasFailed(): boolean {
+    return this.current?.hasFailed === true;
+  }
+
   get isLoadFinish(): boolean {
     return this.status === "success";
   }
@@ -137,7 +138,9 @@ export class ApiResponse<T> {
       const outcome = await this.ask();
       if (run !== this.runs) return this.running;
       if (place !== this.place) continue;
-      if (outcome.status === "success" || !this.isLoadFinish) this.set({ place, ...outcome });
+      const hasFailed = outcome.status === "error";
+      const stays = hasFailed && this.isLoadFinish && this.current;
+      this.set({ ...(stays || { place, ...outcome }), hasFailed });
       if (this.keptAs && outcome.data) void this.lastAnswers.keep(this.keptAs, place, outcome.data);
       return outcome.data;
     }
@@ -174,13 +177,6 @@ export class ApiResponse<T> {
   }
 
   private get place(): string {
-    return this.bonds.map(bond => places[bond]()).join(" ");
+    return placeOf(this.bonds);
   }
 }
-
-const places: Record<Bond, () => string> = {
-  store: () => `${GlobalConfig.storeId}`,
-  language: () => GlobalConfig.languageCode,
-  member: currentCustomer,
-  "members-only": currentCustomer,
-};

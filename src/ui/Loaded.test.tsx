@@ -1,7 +1,11 @@
+import { observable, runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { ApiResponse } from "~/core/ApiResponse";
+import { ConnectivityService } from "~/core/ConnectivityService";
+import { read } from "~/core/read";
 import { Loaded } from "./Loaded";
+import { TabInSight } from "./useWhenBack";
 
 test("what couldn't be had is asked for again by who looks next", async () => {
   const request = vi.fn().mockResolvedValueOnce(undefined).mockResolvedValue("Dâu tây");
@@ -16,6 +20,29 @@ test("what couldn't be had is asked for again by who looks next", async () => {
   await unmount();
   const next = await render(view);
   await expect.element(next.getByText("Dâu tây")).toBeVisible();
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
+test("what couldn't be had without a connection comes with it, as soon as its tab is looked at", async () => {
+  const request = vi.fn().mockResolvedValue(undefined);
+  const response = new ApiResponse<string>(request);
+  const tab = observable.box(true);
+  const connectivity = read(ConnectivityService);
+  runInAction(() => (connectivity.status = "Offline"));
+  const { getByText } = await render(
+    <TabInSight value={() => tab.get()}>
+      <Loaded of={response} failed="Không có">
+        {name => name}
+      </Loaded>
+    </TabInSight>,
+  );
+  await expect.element(getByText("Không có")).toBeVisible();
+  runInAction(() => tab.set(false));
+  runInAction(() => (connectivity.status = "WiFi"));
+  expect(request).toHaveBeenCalledTimes(1);
+  request.mockResolvedValue("Dâu tây");
+  runInAction(() => tab.set(true));
+  await expect.element(getByText("Dâu tây")).toBeVisible();
   expect(request).toHaveBeenCalledTimes(2);
 });
 

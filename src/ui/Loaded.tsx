@@ -6,6 +6,7 @@ import { EmptyListUI } from "./EmptyListUI";
 import { PageSpinner } from "./Indicator";
 import { RequestLoginView } from "./RequestLoginView";
 import { SomethingWentWrong } from "./SomethingWentWrong";
+import { useWhenBack } from "./useWhenBack";
 
 interface Props<T> {
   of: ApiResponse<T>;
@@ -46,9 +47,10 @@ export function useLoaded<T>(response: ApiResponse<T>): T | undefined {
     if (status === undefined && !needsMember) void response.get();
   }, [response, status, needsMember]);
   // What couldn't be had before may be there by now.
-  useEffect(() => {
-    if (response.status === "error") void response.load();
-  }, [response]);
+  const loadAgain = () => response.hasFailed && !response.needsMember && void response.load();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each that is looked at
+  useEffect(() => void loadAgain(), [response]);
+  useWhenBack(loadAgain);
   return data;
 }
 

@@ -1,8 +1,8 @@
 import { reaction } from "mobx";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { textFormat } from "~/locale/AppTranslations";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { ConnectivityService } from "../utility/ConnectivityService";
 import { findOutcome } from "./findOutcome";
 
 let isFollowing = false;

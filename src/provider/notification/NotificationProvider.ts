@@ -2,7 +2,6 @@ import { makeObservable, observable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentCustomer } from "~/core/currentMember";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { NotificationType } from "~/model/notification/NotificationType";
 import { NotificationRepository } from "~/repository/notification/NotificationRepository";
 import { NotificationSource } from "./NotificationSource";
@@ -26,13 +25,7 @@ export class NotificationProvider {
 
   constructor() {
     makeObservable(this, { currentTabIndex: observable });
-    reaction(
-      () => [GlobalConfig.storeId, GlobalConfig.languageCode, currentCustomer()].join("/"),
-      () => {
-        for (const source of this.sources) source.empty();
-        this.opened.clear();
-      },
-    );
+    reaction(currentCustomer, () => this.opened.clear());
   }
 
   /** There is something new of a kind. */

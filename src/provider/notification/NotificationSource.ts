@@ -1,9 +1,11 @@
+import type { Bond } from "~/core/bonds";
 import type { NotificationItem } from "~/model/notification/NotificationItem";
 import { NotificationRepository } from "~/repository/notification/NotificationRepository";
 import { type Page, PagedSource } from "~/ui/list/PagedSource";
 
 /** The notifications of one kind, page by page. */
 export class NotificationSource extends PagedSource<NotificationItem> {
+  protected override readonly bonds: readonly Bond[] = ["store", "language", "member"];
   constructor(readonly type: number) {
     super();
   }

@@ -1,9 +1,9 @@
-import { action, makeObservable, observable, observableRef } from "mobx";
+import { action, makeObservable, observable, observableRef, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import type { ECMFilter } from "~/model/product/ECMFilter";
 import type { NewCategory } from "~/model/product/NewCategory";
 import { CategoryRepository } from "~/repository/product/CategoryRepository";
-import { onOtherStore } from "../store/onOtherStore";
 import { ECMLoadMoreProduct } from "./ECMLoadMoreProduct";
 
 /** The categories of the current store, and the products that the category tab shows. */
@@ -22,7 +22,11 @@ export class CategoryProvider {
       chooseCateFromSide: action,
       showFilter: action,
     });
-    onOtherStore(() => this.restart());
+    // The selection is one of the store's categories, with its name.
+    reaction(
+      () => [GlobalConfig.storeId, GlobalConfig.languageCode].join("/"),
+      () => this.restart(),
+    );
   }
 
   /** Shows a category that was tapped. A second tap starts only one with others inside it anew. */

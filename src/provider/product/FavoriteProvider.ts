@@ -21,9 +21,9 @@ export class FavoriteProvider {
       added: false,
       wanted: false,
     });
-    // Each store has its own, and each member.
+    // Each store has its own, and each member; their names come in the app's language.
     reaction(
-      () => [currentMember(), GlobalConfig.storeId].join("/"),
+      () => [currentMember(), GlobalConfig.storeId, GlobalConfig.languageCode].join("/"),
       () => this.reload(),
       { fireImmediately: true },
     );
@@ -72,8 +72,7 @@ export class FavoriteProvider {
   private reload(): void {
     this.added.clear();
     this.wanted.clear();
-    if (GlobalConfig.isLogin && GlobalConfig.storeId !== -1) void this.favoriteProducts.refresh();
-    else this.favoriteProducts.empty();
+    if (GlobalConfig.isLogin && GlobalConfig.storeId !== -1) void this.favoriteProducts.loadData();
   }
 }
 

@@ -1,10 +1,12 @@
 import { runInAction } from "mobx";
+import type { Bond } from "~/core/bonds";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { type Page, PagedSource } from "~/ui/list/PagedSource";
 
 /** The member's favourite products, page by page. */
 export class LoadMoreFavoriteProduct extends PagedSource<ECMProduct> {
+  protected override readonly bonds: readonly Bond[] = ["store", "language", "member"];
   /** Whether the back end's pages have moved up since the last one came, so that the next one would leave some out. */
   private hasMoved = false;
 

@@ -19,11 +19,11 @@ export class SearchProvider {
     return this.history.slice(0, GlobalConfig.appInfo?.maxKeywordSearchHistory ?? 10);
   }
 
-  /** Remembers a text. A single letter says nothing. */
-  async setHistoryKeyword(typed: string, { sendTracking = true } = {}): Promise<void> {
+  /** Remembers what was searched for. A single letter says nothing. */
+  async setHistoryKeyword(typed: string): Promise<void> {
     const keyword = typed.trim();
     if (keyword.length < 2) return;
-    if (sendTracking) appAnalytics.logSearchEcommerce(keyword);
+    appAnalytics.logSearchEcommerce(keyword);
     await this.loaded;
     runInAction(() => (this.history = [keyword, ...this.history.filter(other => other !== keyword)]));
     await StorageManager.setStorage(KEY, JSON.stringify(this.history));

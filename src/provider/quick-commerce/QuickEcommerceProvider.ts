@@ -1,4 +1,5 @@
-import { ApiResponse, type Bond } from "~/core/ApiResponse";
+import { ApiResponse } from "~/core/ApiResponse";
+import type { Bond } from "~/core/bonds";
 import { currentStore } from "~/core/currentStore";
 import { getDistanceFromLatLonInKm } from "~/core/distance";
 import { HomeV2Repository } from "~/repository/home/HomeV2Repository";

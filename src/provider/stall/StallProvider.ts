@@ -2,7 +2,6 @@ import { ApiResponse } from "~/core/ApiResponse";
 import { currentStore } from "~/core/currentStore";
 import type { StallItem } from "~/model/stall/StallItem";
 import { StallRepository } from "~/repository/stall/StallRepository";
-import { onOtherStore } from "../store/onOtherStore";
 import { LoadMoreStallRepository } from "./LoadMoreStallRepository";
 
 /** The stalls of the current store. */
@@ -11,10 +10,6 @@ export class StallProvider {
   readonly listStallRepository = new LoadMoreStallRepository();
   /** Those that links have opened in this run. */
   private readonly openedStalls: StallItem[] = [];
-
-  constructor() {
-    onOtherStore(() => this.listStallRepository.empty());
-  }
 
   /** A stall by its id; null where the store has no such one. */
   async fetchStallDetail(stallId: number): Promise<StallItem | null | undefined> {

@@ -1,9 +1,11 @@
+import type { Bond } from "~/core/bonds";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import { VoucherRepository, type VoucherType } from "~/repository/voucher/VoucherRepository";
 import { type Page, PagedSource } from "~/ui/list/PagedSource";
 
 /** The shop's vouchers page by page: all that can be had, or those of the member that can be used. */
 export class VoucherSource extends PagedSource<VoucherItem> {
+  protected override readonly bonds: readonly Bond[] = ["store", "language", "member"];
   constructor(private readonly type: VoucherType) {
     super();
   }

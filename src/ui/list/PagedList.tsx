@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef } from "react";
+import { useWhenBack } from "../useWhenBack";
 import { LazyRows } from "./LazyRows";
 import { LoadMoreIndicator } from "./LoadMoreIndicator";
 import styles from "./PagedList.module.css";
@@ -38,9 +39,10 @@ const Paged = observer(function Paged(props: Partial<GridProps<object>> & ListPr
   // Watched anew after every page, since the end may still be near.
   useEffect(() => (end.current ? watchEnd(end.current, source) : undefined), [source, items]);
   // What couldn't be had before may be there by now.
-  useEffect(() => {
-    if (source.status === "failed") void source.loadData();
-  }, [source]);
+  const loadAgain = () => source.status === "failed" && void source.loadData();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each that is looked at
+  useEffect(() => void loadAgain(), [source]);
+  useWhenBack(loadAgain);
   return (
     <div className={styles.list}>
       <LazyRows {...rows} items={items} />

@@ -1,4 +1,6 @@
+import { runInAction } from "mobx";
 import { expect, test } from "vitest";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { type Page, PagedSource } from "./PagedSource";
 
 interface Product {
@@ -111,4 +113,21 @@ test.each([
   products.asked[1].answer([], false);
   await again;
   expect(products.loadState).toBe("empty");
+});
+
+test("in another store the list begins anew, and what comes for the one before is dropped", async () => {
+  const products = new Products();
+  const first = products.loadData();
+  products.asked[0].answer([1]);
+  await first;
+  const late = products.loadData();
+  runInAction(() => (GlobalConfig.storeId += 1));
+  expect([products.ids, products.loadState]).toEqual([[], "idle"]);
+
+  const next = products.loadData();
+  products.asked[1].answer([2]);
+  products.asked[2].answer([7], false);
+  expect([await late, await next]).toEqual([true, true]);
+  expect([products.ids, products.loadState]).toEqual([[7], "finished"]);
+  expect(products.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 2, 1]);
 });

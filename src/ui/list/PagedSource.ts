@@ -1,4 +1,5 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef } from "mobx";
+import { action, actionBound, computed, makeObservable, observableRef } from "mobx";
+import { type Bond, placeOf } from "~/core/bonds";
 
 export interface Page<T> {
   items: T[];
@@ -10,70 +11,89 @@ export interface Page<T> {
 export type LoadState =
   "idle" | "loadingFirst" | "loadingMore" | "firstFailed" | "moreFailed" | "finished" | "empty";
 
+interface State<T> {
+  /** What the list was loaded for. */
+  place: string;
+  items: T[];
+  /** The page to ask for next. */
+  pageIndex: number;
+  hasMore: boolean;
+  status: "idle" | "loading" | "failed";
+  /** The page that was asked for last. */
+  askedPage: number;
+}
+
 const MOST_ITEMS = 100_000;
 
-/** A list that grows page by page. Of two loads that overlap, the later one counts. */
+/**
+ * A list that grows page by page. When the store, the language or the member that it is bound to has changed, it is as
+ * if it had never been loaded. Of two loads that overlap, the later one counts.
+ */
 export abstract class PagedSource<T extends object> {
-  items: T[] = [];
-  /** The page to ask for next. */
-  pageIndex = 1;
-  hasMore = true;
-  status: "idle" | "loading" | "failed" = "idle";
-  /** The page that was asked for last. */
-  private askedPage = 1;
+  protected readonly bonds: readonly Bond[] = ["store", "language"];
+  private state?: State<T>;
   private running = Promise.resolve(true);
 
   constructor() {
-    makeObservable<this, "askedPage" | "begin" | "take" | "fail">(this, {
-      items: observableRef,
-      pageIndex: observable,
-      askedPage: observable,
-      hasMore: observable,
-      status: observable,
+    makeObservable<this, "state" | "place" | "current" | "set">(this, {
+      state: observableRef,
+      place: computed,
+      current: computed,
       loadState: computed,
       refresh: actionBound,
       refreshInPlace: actionBound,
       empty: action,
-      begin: action,
-      take: action,
-      fail: action,
+      set: action,
     });
   }
 
   /** Fetches one page; fails when it can't be had. */
   protected abstract loadPage(pageIndex: number): Promise<Page<T>>;
 
+  get items(): T[] {
+    return this.current.items;
+  }
+
+  protected set items(items: T[]) {
+    this.set({ items });
+  }
+
+  get hasMore(): boolean {
+    return this.current.hasMore;
+  }
+
+  get status() {
+    return this.current.status;
+  }
+
   get loadState(): LoadState {
-    const isFirst = this.items.length === 0;
-    if (this.status === "failed") return isFirst ? "firstFailed" : "moreFailed";
-    if (this.status === "loading") {
+    const { status, hasMore, askedPage, items } = this.current;
+    const isFirst = items.length === 0;
+    if (status === "failed") return isFirst ? "firstFailed" : "moreFailed";
+    if (status === "loading") {
       if (isFirst) return "loadingFirst";
-      return this.askedPage === 1 ? "idle" : "loadingMore";
+      return askedPage === 1 ? "idle" : "loadingMore";
     }
-    if (this.hasMore) return "idle";
+    if (hasMore) return "idle";
     return isFirst ? "empty" : "finished";
   }
 
   /** Loads the next page, or the one that failed again. False when it can't be had. */
   loadData(): Promise<boolean> {
-    if (this.status !== "loading") this.begin(this.pageIndex);
+    if (this.status !== "loading") this.begin(this.current.pageIndex);
     return this.running;
   }
 
   /** Empties the list and begins anew. */
   refresh(): Promise<boolean> {
-    this.items = [];
-    this.pageIndex = 1;
+    this.set({ items: [], pageIndex: 1 });
     return this.refreshInPlace();
   }
 
   /** Forgets everything, also what is on its way. */
   empty(): void {
     this.running = Promise.resolve(true);
-    this.items = [];
-    this.pageIndex = 1;
-    this.hasMore = true;
-    this.status = "idle";
+    this.state = undefined;
   }
 
   /** Begins anew, while what is there stays in sight until the first page has come. It also stays when none comes. */
@@ -82,29 +102,48 @@ export abstract class PagedSource<T extends object> {
     return this.running;
   }
 
-  private begin(page: number): void {
-    this.askedPage = page;
-    this.status = "loading";
-    const run: Promise<boolean> = this.loadPage(page).then(
-      page => (run === this.running ? this.take(page) : this.running),
-      () => (run === this.running ? this.fail() : this.running),
+  private begin(askedPage: number): void {
+    this.set({ askedPage, status: "loading" });
+    const { place } = this;
+    const run: Promise<boolean> = this.loadPage(askedPage).then(
+      page => this.end(run, place, () => this.take(page)),
+      () => this.end(run, place, () => this.fail()),
     );
     this.running = run;
   }
 
+  /** What was overtaken ends with what has overtaken it; what came for another place is of no use. */
+  private end(run: Promise<boolean>, place: string, finish: () => boolean): boolean | Promise<boolean> {
+    if (run !== this.running) return this.running;
+    return place === this.place && finish();
+  }
+
   private take({ items, hasMore }: Page<T>): boolean {
-    this.items = this.askedPage === 1 ? items : [...this.items, ...items];
-    this.pageIndex = this.askedPage + 1;
-    this.hasMore = hasMore && this.items.length < MOST_ITEMS;
-    this.status = "idle";
+    const { askedPage } = this.current;
+    const all = askedPage === 1 ? items : [...this.items, ...items];
+    const isFull = all.length >= MOST_ITEMS;
+    this.set({ items: all, pageIndex: askedPage + 1, hasMore: hasMore && !isFull, status: "idle" });
     return true;
   }
 
   private fail(): boolean {
-    const isRefresh = this.askedPage === 1 && this.items.length > 0;
-    this.status = isRefresh ? "idle" : "failed";
+    const isRefresh = this.current.askedPage === 1 && this.items.length > 0;
     // Whoever waits at the end of the list looks for its next page again.
-    if (isRefresh) this.items = [...this.items];
+    this.set(isRefresh ? { status: "idle", items: [...this.items] } : { status: "failed" });
     return false;
+  }
+
+  private set(changes: Partial<State<T>>): void {
+    this.state = { ...this.current, ...changes };
+  }
+
+  private get current(): State<T> {
+    const { state, place } = this;
+    if (state?.place === place) return state;
+    return { place, items: [], pageIndex: 1, hasMore: true, status: "idle", askedPage: 1 };
+  }
+
+  private get place(): string {
+    return placeOf(this.bonds);
   }
 }

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { afterEach, expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { connection } from "~/platform/network";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { ShowWebView } from "./ShowWebView";
 
 afterEach(() => vi.restoreAllMocks());

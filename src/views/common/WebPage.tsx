@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { DisconnectView } from "~/ui/DisconnectView";
 import { EmptyListIcon } from "~/ui/EmptyListIcon";
 import { PageSpinner } from "~/ui/Indicator";

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { ConnectivityService, type ConnectivityStatus } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
-import { ConnectivityService, type ConnectivityStatus } from "~/provider/utility/ConnectivityService";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { use, useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -9,7 +10,6 @@ import { hex2Color } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import type { Game } from "~/model/game/Game";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
 import { ask } from "~/ui/dialog/ask";
 import { EntryContext, useBack, useClose } from "~/ui/navigator/entryContext";

@@ -11,6 +11,7 @@ import { useBack } from "~/ui/navigator/entryContext";
 import { usePageTitle } from "~/ui/PageTitle";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { pageId, tabId } from "~/ui/tabs/tabsContext";
+import { TabInSight } from "~/ui/useWhenBack";
 import { CustomBottomNavigation } from "./CustomBottomNavigation";
 import styles from "./HomePage.module.css";
 import { HomeViewV2 } from "./HomeViewV2";
@@ -42,6 +43,9 @@ const homePageTaps: { titleKey: string; Tab: ComponentType<{ titleKey: string }>
     ),
   },
 ];
+
+/** Whether each tab is being looked at. */
+const inSight = homePageTaps.map((_, index) => () => read(NavigationProvider).tabIndex === index);
 
 export interface HomeProps {
   fromView?: string;
@@ -87,9 +91,11 @@ export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.H
           data-hidden={index !== tabIndex || undefined}
         >
           {built.has(index) && (
-            <BuildErrorBoundary failed={drawAgain => <SomethingWentWrong onPress={drawAgain} />}>
-              <Tab titleKey={titleKey} />
-            </BuildErrorBoundary>
+            <TabInSight value={inSight[index]}>
+              <BuildErrorBoundary failed={drawAgain => <SomethingWentWrong onPress={drawAgain} />}>
+                <Tab titleKey={titleKey} />
+              </BuildErrorBoundary>
+            </TabInSight>
           )}
         </div>
       ))}

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { type Outcome, PriceCheck } from "~/provider/price-check/PriceCheck";
 import { ListStore } from "~/provider/store/ListStore";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { Indicator } from "~/ui/Indicator";

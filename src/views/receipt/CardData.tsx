@@ -1,11 +1,10 @@
-import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import type { ApiResponse } from "~/core/ApiResponse";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { DisconnectView } from "~/ui/DisconnectView";
 import { Indicator } from "~/ui/Indicator";
 import { Loaded } from "~/ui/Loaded";
@@ -31,15 +30,6 @@ export const CardData = observer(function CardData(props: Props<unknown>) {
   const { of: response, onRefresh, empty, head, loadingKey = "receipt_loading", children } = props;
   const { hasCard = Boolean(GlobalConfig.userInfoLoyalty?.physicalCardId?.trim()) } = props;
   const connectivity = read(ConnectivityService);
-  // Back online, a page that has no answer of this run fills by itself.
-  useEffect(
-    () =>
-      reaction(
-        () => connectivity.isOffline,
-        isOffline => isOffline || void response.get(),
-      ),
-    [connectivity, response],
-  );
   if (!hasCard) return <NotLoginView />;
   const offline = connectivity.isOffline && <DisconnectView />;
   return (

@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { wholeNumber } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import { BannerPosition, type HomeBanner } from "~/model/home/HomeBanner";
 import { BannerProvider } from "~/provider/home/BannerProvider";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { Carousel } from "~/ui/Carousel";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { useLoaded } from "~/ui/Loaded";

@@ -1,9 +1,7 @@
 import { X } from "lucide-react";
 import { type KeyboardEvent, useRef, useState } from "react";
-import { read } from "~/core/read";
 import { capitalizeFirstOfEach } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
-import { SearchProvider } from "~/provider/product/SearchProvider";
 import { SearchRepository } from "~/repository/product/SearchRepository";
 import styles from "./SearchInputAutoComplete.module.css";
 import { useSuggestions } from "./useSuggestions";
@@ -41,9 +39,6 @@ export function SearchInputAutoComplete({ value, onChange, onSubmit }: Props) {
     onSubmit("");
     input.current?.focus();
   };
-  const remember = () => {
-    void read(SearchProvider).setHistoryKeyword(value, { sendTracking: false });
-  };
 
   return (
     <search className={styles.search}>
@@ -61,7 +56,6 @@ export function SearchInputAutoComplete({ value, onChange, onSubmit }: Props) {
         value={value}
         onChange={event => type(event.target.value)}
         onKeyDown={(event: KeyboardEvent) => event.key === "Enter" && submit(value)}
-        onBlur={remember}
       />
       {value && (
         <button type="button" className={styles.clear} aria-label={text("delete")} onClick={clear}>

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
-import { read } from "~/core/read";
-import { SearchProvider } from "~/provider/product/SearchProvider";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { SearchRepository } from "~/repository/product/SearchRepository";
 
 /** Milliseconds after the last letter. */
@@ -13,7 +12,7 @@ export function useSuggestions(typed: string): string[] {
     if (!typed) return;
     let isCurrent = true;
     const timer = setTimeout(async () => {
-      void read(SearchProvider).setHistoryKeyword(typed);
+      if (typed.length > 1) appAnalytics.logSearchEcommerce(typed);
       const names = await SearchRepository.suggest(typed);
       if (isCurrent) setFound({ typed, names: [...new Set(names)] });
     }, PAUSE);

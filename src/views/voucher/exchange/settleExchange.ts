@@ -1,10 +1,10 @@
 import { when } from "mobx";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { text } from "~/locale/AppTranslations";
 import { isInFront } from "~/platform/app";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
-import { ConnectivityService } from "~/provider/utility/ConnectivityService";
 import { findExchanged, OpenExchange } from "~/provider/voucher/OpenExchange";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
