@@ -1,5 +1,6 @@
 // Starts the app with its sandbox back end: from the sources, or with --built as it is shipped.
 import { installPackages, stop } from "./install.mjs";
+import { webHost } from "./webHost.mjs";
 
 const port = Number(process.env.PORT || 5173);
 if (!Number.isInteger(port) || port < 1 || port > 65_535) {
@@ -25,5 +26,5 @@ async function startDevelopment() {
 
 async function startBuilt() {
   await build({ logLevel: "warn" });
-  return preview({ preview: { port } });
+  return preview({ preview: { port }, plugins: [webHost()] });
 }

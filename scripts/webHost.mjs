@@ -12,8 +12,12 @@ const types = {
   ".svg": "image/svg+xml",
 };
 
+/** What the build writes there bears a hash of its content in its name; the folders beside it don't. */
+const hashed = /^\/assets\/[^/]+$/;
+
 /**
- * Lets the preview server send the built texts as a web host does: compressed once, as far as they go.
+ * Lets the preview server send the build as a web host does: what can't change is kept by the browser, all else is asked
+ * for anew, and texts are compressed once, as far as they go.
  * @returns {import("vite").Plugin}
  */
 export function webHost() {
@@ -23,6 +27,8 @@ export function webHost() {
       const bodies = new Map();
       middlewares.use((request, response, next) => {
         const { pathname } = new URL(request.url, "http://host");
+        const caching = hashed.test(pathname) ? "max-age=31536000, immutable" : "no-cache";
+        response.setHeader("Cache-Control", caching);
         const file = join(config.build.outDir, pathname.endsWith("/") ? `${pathname}index.html` : pathname);
         const type = types[extname(file)];
         if (!type) return next();
