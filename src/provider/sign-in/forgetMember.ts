@@ -18,5 +18,7 @@ export async function forgetMember(): Promise<void> {
     read(UserStateProvider).resetData(),
     StorageManager.clearStorageByKey("showConsentDialog"),
     StorageManager.clearStorageByKey("USERNAME"),
+    StorageManager.clearStorageByKey("ecm_user_first_name"),
+    StorageManager.clearStorageByKey("ecm_user_last_name"),
   ]);
 }

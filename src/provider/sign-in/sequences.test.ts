@@ -176,8 +176,9 @@ test("who signs out leaves nothing on the phone, nor a name with the services, w
     throw new Error("no engagement service");
   });
   stored.set("zuvemo_biometricStatus", true).set("zuvemo_showConsentDialog", true);
+  stored.set("zuvemo_ecm_user_first_name", "Hà").set("zuvemo_ecm_user_last_name", "Nguyễn Thu");
   expect(await signOut()).toBe(true);
-  const ofMember = /USERNAME|biometricStatus|showConsentDialog/;
+  const ofMember = /USERNAME|biometricStatus|showConsentDialog|ecm_user/;
   await expect.poll(() => [...stored.keys()].join()).not.toMatch(ofMember);
   expect(told("setCustomerUserId")).toEqual([{ id: "" }]);
   expect(told("setUserProperty")).toContainEqual({ name: "logon", value: "no" });
