@@ -32,6 +32,7 @@ export const settings = {
   hotline: env.VITE_HOTLINE,
   developerPhones: listOf(env.VITE_DEVELOPER_PHONES),
   brandingDomain: env.VITE_BRANDING_DOMAIN,
+  ownHosts: listOf(env.VITE_OWN_HOSTS),
   storePage: env.VITE_STORE_PAGE,
   inAppGame: env.VITE_IN_APP_GAME,
   vnpayScheme: env.VITE_VNPAY_SCHEME,

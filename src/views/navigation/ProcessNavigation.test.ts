@@ -68,8 +68,8 @@ async function follow([type, value, extraValue]: Row[0]) {
 const invalid = ["showFlushbar", "Invalid url"];
 const home = ["switchTo", 0];
 const orderPage = (order: number, status: number) => ["push", "/ecm-tracking-order-view", { order, status }];
-const news = { title: "st_news", url: "http://zu.test/A" };
-const survey = { title: "survey_title", url: "https://zu.test/S" };
+const news = { title: "st_news", url: "http://www.my-zu.example/A" };
+const survey = { title: "survey_title", url: "https://www.my-zu.example/S" };
 
 test.each<Row>([
   [["linktoproductcategory", "12"], ["linkToEcmCategoryPage"]],
@@ -152,12 +152,20 @@ test.each<Row>([
     ["openOutside", "HTTPS://zu.test/A"],
   ],
   [
-    ["linktonewsdetails", "http://zu.test/A"],
+    ["linktonewsdetails", " http://www.my-zu.example/A"],
     ["push", "/show-web-view", news],
   ],
   [
-    ["linktosurvey", "https://zu.test/S"],
+    ["linktosurvey", "https://www.my-zu.example/S"],
     ["push", "/survey", survey],
+  ],
+  [
+    ["linktonewsdetails", "https://www.my-zu.example.zu.test/"],
+    ["push", "/web-view", { url: "https://www.my-zu.example.zu.test/" }],
+  ],
+  [
+    ["linktosurvey", "https://www.my-zu.example@zu.test/S"],
+    ["push", "/web-view", { url: "https://www.my-zu.example@zu.test/S" }],
   ],
   [["linktowebpage", "javascript:alert(1)"], invalid],
   [["linktowebbrowser", "tel:19001234"], invalid],
@@ -258,6 +266,13 @@ test.each<[link: Parameters<typeof openLink>, opened: unknown[]]>([
 ])("the link %j opens %j", async (link, expected) => {
   await openLink(...link);
   expect(opened.mock.calls).toEqual([expected]);
+});
+
+test("a link puts no words into a dialog of the app", async () => {
+  await openLink("OpenPopup ", "PIN?", undefined);
+  ProcessNavigation.onHandleActionInit("openpopup", "PIN?");
+  await ProcessNavigation.onHandleAction("linktonotiview", "");
+  expect(opened.mock.calls).toEqual([["switchTo", 3]]);
 });
 
 test.each<[string, string, page: unknown[]]>([

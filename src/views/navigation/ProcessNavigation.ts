@@ -34,10 +34,15 @@ export const ProcessNavigation = {
     running.delete(key);
   },
 
+  /** An action that a link names. Anybody can write one, so it puts no words of its own into the app's dialogs. */
+  async onHandleLink(type: string, value: string, extras?: Partial<Action>): Promise<void> {
+    if (type.trim().toLowerCase() !== "openpopup") await this.onHandleAction(type, value, extras);
+  },
+
   /** The action of a link that the shopper followed into the app. After it, no promotion pops up in this run. */
   onHandleActionInit(type: string, value: string): void {
     thisRun.alreadySpam = true;
-    void this.onHandleAction(type, value);
+    void this.onHandleLink(type, value);
   },
 };
 

@@ -28,5 +28,5 @@ const targets: Record<string, (value: string, extra: string | undefined) => unkn
 /** Opens what such a link leads to. Any other word is an action. */
 export async function openLink(navigateTo: string, value: string, extra: string | undefined): Promise<void> {
   if (Object.hasOwn(targets, navigateTo)) await carryOut(() => targets[navigateTo](value, extra));
-  else await ProcessNavigation.onHandleAction(navigateTo, value, { extraValue: extra });
+  else await ProcessNavigation.onHandleLink(navigateTo, value, { extraValue: extra });
 }

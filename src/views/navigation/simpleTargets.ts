@@ -1,4 +1,5 @@
 import { read } from "~/core/read";
+import { settings } from "~/core/settings";
 import { text, withTexts } from "~/locale/AppTranslations";
 import { openOutside } from "~/platform/app";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
@@ -39,11 +40,18 @@ export function linkToWebBrowser(address: string): void {
 }
 
 export function linkToNewsDetail(url: string): void {
-  openAddress(url, () => navigator.push("/show-web-view", { title: text("st_news"), url: url.trim() }));
+  openUnderTitle("/show-web-view", url.trim(), "st_news");
 }
 
 export function linkToSurvey(url: string, titleKey: string): void {
-  openAddress(url, () => navigator.push("/survey", { url, title: text(titleKey) }));
+  openUnderTitle("/survey", url, titleKey);
+}
+
+/** Only the chain's own pages get a title of the app. A stranger's could ask for a PIN under it, and so names its host. */
+function openUnderTitle(page: "/show-web-view" | "/survey", url: string, titleKey: string): void {
+  const host = URL.parse(url)?.host ?? "";
+  if (!settings.ownHosts.includes(host)) linkToWebPage(url);
+  else openAddress(url, () => navigator.push(page, { title: text(titleKey), url }));
 }
 
 export function linkToPopup(title: string): void {
