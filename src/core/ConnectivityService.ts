@@ -18,11 +18,17 @@ export class ConnectivityService {
     makeAutoObservable(this);
     onConnectionChange(connection => this.update(connection));
     // Who asks first may have been offline for long.
-    void connection().then(connection => this.update(connection));
+    void this.check();
   }
 
   get isOffline(): boolean {
     return this.status === "Offline";
+  }
+
+  /** Asks the phone now. Gives whether there is no connection. */
+  async check(): Promise<boolean> {
+    this.update(await connection());
+    return this.isOffline;
   }
 
   private update(connection: Connection): void {

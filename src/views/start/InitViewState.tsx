@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
+import { navigator } from "~/ui/navigator/Navigator";
 import { PageTitle } from "~/ui/PageTitle";
 import styles from "./InitViewState.module.css";
 import { startUp } from "./startUp";
@@ -14,10 +15,13 @@ export const InitViewState = observer(function InitViewState() {
     <div className={styles.splash}>
       <PageTitle>My Zu!</PageTitle>
       <img className={styles.logo} src="/assets/images/splash/icon.svg" alt="" />
-      <div className={styles.progress}>
-        <Indicator radius={7.5} />
-        <span>{GlobalConfig.languageCode && text("splash_loading")}</span>
-      </div>
+      {/* Nothing is loaded while a dialog asks how to go on. */}
+      {navigator.stack.length < 2 && (
+        <div className={styles.progress}>
+          <Indicator radius={7.5} />
+          <span>{GlobalConfig.languageCode && text("splash_loading")}</span>
+        </div>
+      )}
     </div>
   );
 });

@@ -8,7 +8,13 @@ import { sandbox } from "~/testing/sandbox";
 import { navigator } from "~/ui/navigator/Navigator";
 import { startUp } from "./startUp";
 
-vi.mock("~/platform/network", () => ({ connection: async () => "wifi" }));
+const { phone } = vi.hoisted(() => ({
+  phone: { connection: "wifi", listeners: new Set<(now: string) => void>() },
+}));
+vi.mock("~/platform/network", () => ({
+  connection: async () => phone.connection,
+  onConnectionChange: (listener: (now: string) => void) => phone.listeners.add(listener),
+}));
 vi.mock("~/platform/location", () => ({
   locationServiceOn: async () => true,
   allowLocation: async () => true,
@@ -18,7 +24,12 @@ vi.mock("~/platform/location", () => ({
 beforeEach(() => {
   runInAction(() => {
     navigator.entries = [];
-    Object.assign(GlobalConfig, { userStatus: undefined, appInfo: undefined, languageCode: "vi" });
+    Object.assign(GlobalConfig, {
+      userStatus: undefined,
+      appInfo: undefined,
+      languageCode: "vi",
+      storeId: -1,
+    });
   });
   void navigator.push("/");
 });
@@ -36,7 +47,26 @@ test("a device whose store fails offers to try again", async () => {
   const report = vi.fn();
   vi.stubGlobal("reportError", report);
   await startUp();
-  expect(navigator.stack.at(-1)?.options.label).toBe("no_internet");
+  await expect.poll(() => navigator.stack.at(-1)?.options.label).toBe("some_thing_wrong");
   expect(report).toHaveBeenCalledOnce();
   expect([...stored]).toEqual([]);
+});
+
+test.each([
+  ["busy", { status: 429 }],
+  ["broken", { status: 500 }],
+  ["hidden behind the page of a café's network", { body: "<html>Wi-Fi</html>" }],
+])("a back end that is %s isn't called a missing connection", async (_, fault) => {
+  await sandbox.fail({ path: "/api/index/init", ...fault });
+  await startUp();
+  await expect.poll(() => navigator.stack.at(-1)?.options.label).toBe("some_thing_wrong");
+});
+
+test("a start without a connection goes on as soon as there is one", async () => {
+  phone.connection = "none";
+  await startUp();
+  await expect.poll(() => navigator.stack.at(-1)?.options.label).toBe("no_internet");
+  phone.connection = "wifi";
+  for (const tell of phone.listeners) tell("wifi");
+  await expect.poll(() => navigator.pageName).toBe("/sign_in");
 });
