@@ -5,6 +5,7 @@ import { text } from "~/locale/AppTranslations";
 import { readUserInfo } from "~/model/account/UserInfo";
 import { readScannedReceipt } from "~/model/receipt/ScannedReceipt";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
@@ -29,6 +30,7 @@ import { showCartSheet } from "~/views/cart/ECMSheet";
 import { showExceptions } from "~/views/cart/pwp/showExceptions";
 import { openBuyerSheet } from "~/views/checkout/buyer/OnePageInformationUI";
 import { chooseBank } from "~/views/checkout/payment/ListBankView";
+import { checkPayment } from "~/views/checkout/payment/PaymentCheckView";
 import { chooseStoreRegion } from "~/views/leaflet/chooseStoreRegion";
 import { openFinish } from "~/views/member/holder/FinishCreateLumo";
 import { openLumoNumber } from "~/views/member/link/InputLumoNumber";
@@ -207,6 +209,19 @@ export async function findSamples() {
     "/reset_pin": { pinResetRequestCode: "1", username },
   };
 
+  /** Opens something while an order waits for its payment. */
+  const whilePaying = async (open: () => Promise<unknown>) => {
+    const order = {
+      id: 700226,
+      total: 505_000,
+      paymentType: "momo",
+      momoDeeplink: "https://zu.test",
+    } as const;
+    read(OpenOrder).set({ ...order, isInstantDelivery: false, storeId: 1, storeName: "", lines: [] });
+    await open();
+    read(OpenOrder).set(undefined);
+  };
+
   const others: Record<string, () => unknown> = {
     categoryTab: () => navigator.push("/home", { tab: ViewIndex.Category }),
     stallTab: () => navigator.push("/home", { tab: ViewIndex.Stall }),
@@ -221,6 +236,8 @@ export async function findSamples() {
         latest: "2020-12-31",
         start: "1990-05-07",
       }),
+    checkPayment: () => whilePaying(() => checkPayment(700226)),
+    checkoutOfWaitingOrder: () => whilePaying(() => navigator.push("/ecm-one-page-checkout-view")),
     chooseBank,
     chooseRegion: () => chooseRegion({ level: "province", parent: "" }),
     chooseStoreRegion,

@@ -142,8 +142,6 @@ test.each([
   provide(ECMTimeProvider, new ECMTimeProvider());
   await sandbox.fail({ path, status: 500, times: 0 });
   void navigator.push("/ecm-one-page-checkout-view");
-  await expect.element(orderButton()).toBeVisible();
-  await whenAllLoaded();
   await orderButton().click();
   await expect.element(page.getByText(/^Chưa tải được thông tin giao nhận/)).toBeVisible();
   await button("Đã hiểu").click();

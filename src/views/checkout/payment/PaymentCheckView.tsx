@@ -1,3 +1,4 @@
+import { Clock } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent } from "react";
 import { read } from "~/core/read";
@@ -7,7 +8,6 @@ import { findOutcome } from "~/provider/checkout/findOutcome";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
-import { Indicator } from "~/ui/Indicator";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -53,7 +53,7 @@ const PaymentCheckView = observer(function PaymentCheckView({ order }: { order: 
       <AppBar title={text("opc_payment_orders_title")} />
       <ScrollView>
         <div className={styles.head}>
-          <Indicator />
+          <Clock size={64} />
           <h2>{text("opc_checking_payment")}</h2>
           <p>{textFormat("opc_checking_payment_body", [order])}</p>
         </div>
