@@ -7,6 +7,8 @@ export const RUNNING = 1;
 export type FlashSaleScheme = ReturnType<typeof readFlashSaleScheme>;
 export const readFlashSaleScheme = (json: JsonReader) => ({
   id: json.int("id"),
+  /** The flash sale that it belongs to. */
+  flashSaleId: json.int("flashsaleId", 0),
   /** `RUNNING` or another. */
   type: json.int("type"),
   /** The key of what it is called. */
@@ -19,6 +21,9 @@ export const readFlashSaleScheme = (json: JsonReader) => ({
   /** When its count-down ends, in milliseconds since 1970. */
   end: Date.now() + json.int("countdow") * 1000,
 });
+
+/** The moment at which a time slot begins: "08:00 - 31/12/2026". */
+export const startOf = ({ dateStart }: FlashSaleScheme) => dateStart.replace(" ", " - ");
 
 /** Whether a time slot has run out since it was asked for. */
 export const hasRunOut = ({ type, end }: FlashSaleScheme) => type === RUNNING && Date.now() >= end;

@@ -18,6 +18,5 @@ export const readFlashSaleSlider = (json: JsonReader) => {
 export type FlashSaleSliderEntry = ReturnType<typeof readFlashSaleSliderEntry>;
 export const readFlashSaleSliderEntry = (json: JsonReader) => ({
   ...readFlashSaleScheme(json),
-  flashSaleId: json.int("flashsaleId", 0),
   listProduct: json.list("listproduct", product => readECMProduct(product)),
 });

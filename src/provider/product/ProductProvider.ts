@@ -1,9 +1,18 @@
-import { action, computed, makeObservable, observable, observableRef } from "mobx";
+import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
+import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
+import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { type GalleryEntry, galleryOf } from "~/model/product/productFacts";
+import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
 import { ProductDetailRepository } from "~/repository/product/ProductDetailRepository";
 import { ECMLoadMoreProduct } from "./ECMLoadMoreProduct";
+
+/** The flash sale on whose page a product was opened, and the time slot in which it is on sale. */
+export interface Sale {
+  flashSaleItem?: FlashSaleItem;
+  scheme?: FlashSaleScheme;
+}
 
 /** What one open product page shows. The sheet over it, in which a variant is chosen, shares it. */
 export class ProductProvider {
@@ -24,10 +33,15 @@ export class ProductProvider {
   /** Which of the gallery's entries is seen. */
   currentThumb = 0;
 
-  constructor(readonly currentProduct: ECMProduct) {
+  constructor(
+    readonly currentProduct: ECMProduct,
+    /** As it stands now. */
+    public sale: Sale = {},
+  ) {
     this.couldBeLike = new ECMLoadMoreProduct({}, { list: "couldBeLike", barcode: currentProduct.barcode });
     this.productHasSelectedPromotion = this.ownOffer;
     makeObservable(this, {
+      sale: observableRef,
       currentVariationProduct: observableRef,
       productHasSelectedPromotion: observableRef,
       currentThumb: observable,
@@ -37,6 +51,16 @@ export class ProductProvider {
       setCurrentProductHasSelectedPromotion: action,
       updateCurrentThumb: action,
     });
+  }
+
+  /** Asks how its time slot stands: who waits for it can buy as soon as it has begun. False when that can't be had. */
+  async followSale(): Promise<boolean> {
+    const { flashSaleItem, scheme } = this.sale;
+    const found = scheme && (await FlashSaleRepository.findFlashSale(scheme.flashSaleId));
+    if (!found) return found === null;
+    const slot = found.slots.find(({ id }) => id === scheme.id) ?? scheme;
+    runInAction(() => (this.sale = { flashSaleItem: flashSaleItem && found, scheme: slot }));
+    return true;
   }
 
   get shownProduct(): ECMProduct {

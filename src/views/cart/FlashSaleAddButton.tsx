@@ -1,7 +1,8 @@
 import { text } from "~/locale/AppTranslations";
-import { type FlashSaleScheme, hasRunOut } from "~/model/flash-sale/FlashSaleScheme";
+import { type FlashSaleScheme, hasRunOut, RUNNING, startOf } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { ask } from "~/ui/dialog/ask";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { ECMAddButton } from "./ECMAddButton";
 
 interface Props {
@@ -17,9 +18,16 @@ export function FlashSaleAddButton({ product, scheme }: Props) {
       product={product}
       source="flash_sale"
       label={text("e_flash_sale_add_to_cart")}
-      isOffered={() => !tellIfOver(scheme)}
+      isOffered={() => !tellIfClosed(scheme)}
     />
   );
+}
+
+/** Whether nothing can be bought in a time slot: only a running one sells. The shopper is told. */
+export function tellIfClosed(scheme: FlashSaleScheme): boolean {
+  if (scheme.type === RUNNING) return tellIfOver(scheme);
+  AppSnackBar.showFlushbar(`${text("e_flash_sale_status_4")} ${startOf(scheme)}`);
+  return true;
 }
 
 /** Whether a time slot has run out meanwhile. The shopper is told. */

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import type { FlashSaleSliderEntry } from "~/model/flash-sale/FlashSaleSlider";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { openProduct } from "~/views/product/openProduct";
@@ -29,7 +30,8 @@ export const ECMFlashSaleProductBox = observer(function ECMFlashSaleProductBox({
       <MemberPriceTag product={product} />
       <ProductPrices prices={sheetPrices(product)} />
       <ProductName isLevel>{product.name}</ProductName>
-      <AppProcessBar product={product} outOfStockLabel={entry.outOfStockLabel} />
+      {/* Nothing is sold before it begins. */}
+      {entry.type === RUNNING && <AppProcessBar product={product} outOfStockLabel={entry.outOfStockLabel} />}
     </ProductCard>
   );
 });

@@ -4,6 +4,7 @@ import { read } from "~/core/read";
 import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openPage } from "~/testing/openPage";
 import { startApp } from "~/testing/startApp";
 
@@ -12,7 +13,10 @@ const add = page.getByRole("button", { name: "Mua ngay" });
 /** What something will cost is a secret. */
 const secret = page.getByText(/^\d[x,]+đ$/);
 
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 async function findFlashSale() {
   await startApp({ store: 1 });
@@ -42,13 +46,35 @@ test("a flash sale sells only while its time slot runs, and only what is left", 
   expect(read(ECMProvider).cartProducts).toEqual([]);
 });
 
-test("who waits for a time slot can buy as soon as it has begun", async () => {
+/** Someone waits for the second time slot, which begins when the first one ends. The back end is busy at first. */
+async function waitForSlot() {
   const flashSaleItem = await findFlashSale();
   const [running, next] = flashSaleItem.slots;
   running.end = Date.now() + 60_000;
   const slots = [{ ...next, type: RUNNING, end: running.end + 60_000 }];
-  vi.spyOn(FlashSaleRepository, "findFlashSale").mockResolvedValue({ ...flashSaleItem, slots });
+  vi.spyOn(FlashSaleRepository, "findFlashSale")
+    .mockResolvedValue({ ...flashSaleItem, slots })
+    .mockResolvedValueOnce(undefined);
   vi.spyOn(Math, "random").mockReturnValue(0);
+  return { flashSaleItem, running, next };
+}
+
+test("who waits on the page of a product can buy it as soon as its time slot has begun", async () => {
+  const { flashSaleItem, running, next } = await waitForSlot();
+  const product = (await ECMCategoryRepository.fetchFlashSaleProductList(next.id, 1))?.products[0];
+  if (!product) throw new Error("nothing is on sale");
+  await openPage("/ecm-product-detail", { product, flashSaleItem, scheme: next });
+  await expect.element(secret).toBeVisible();
+  await page.getByRole("button", { name: "Thêm vào giỏ hàng" }).click();
+  await expect.element(page.getByText(/Bắt đầu lúc/)).toBeVisible();
+  vi.useFakeTimers({ toFake: ["Date"], now: running.end + 1000 });
+  await page.getByRole("button", { name: /Thêm vào giỏ hàng.*đ/ }).click();
+  await expect.poll(() => read(ECMProvider).cartProducts).toHaveLength(1);
+  expect(secret.elements()).toEqual([]);
+});
+
+test("who waits for a time slot can buy as soon as it has begun", async () => {
+  const { flashSaleItem, running, next } = await waitForSlot();
 
   await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: next.id });
   await expect.element(secret.first()).toBeVisible();

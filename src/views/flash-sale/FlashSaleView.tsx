@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
 import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
-import { type FlashSaleScheme, RUNNING } from "~/model/flash-sale/FlashSaleScheme";
+import { type FlashSaleScheme, RUNNING, startOf } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { eventOf } from "~/model/product/productFacts";
 import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
@@ -30,6 +30,7 @@ export const FlashSaleView = observer(function FlashSaleView(props: Props) {
   const loadSlots = async () => {
     const found = await FlashSaleRepository.findFlashSale(id);
     if (found) setFlashSaleItem(found);
+    return found !== undefined;
   };
   useEffect(() => appAnalytics.logEventStallLandingPage("FlashSale_Landing_view", { ncc: name }), [name]);
   const schemes = slots.map(({ id, type, schemeName, icon }) => {
@@ -75,11 +76,12 @@ export const FlashSaleView = observer(function FlashSaleView(props: Props) {
 });
 
 /** How long a time slot still runs, or when it begins. */
-function SlotTimes({ slot: { type, dateStart, end } }: { slot: FlashSaleScheme }) {
+function SlotTimes({ slot }: { slot: FlashSaleScheme }) {
+  const { type, end } = slot;
   return (
     <p className={styles.times}>
       <b>{text(type === RUNNING ? "e_flash_sale_status_3" : "e_flash_sale_status_4")}</b>
-      {type === RUNNING ? <AppCountDownTimer end={end} /> : dateStart.replace(" ", " - ")}
+      {type === RUNNING ? <AppCountDownTimer end={end} /> : startOf(slot)}
     </p>
   );
 }

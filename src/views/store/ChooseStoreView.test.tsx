@@ -83,7 +83,7 @@ test("the launch picker opens on the nearest region and can't be left without a 
   provide(ChooseStoreProvider, new ChooseStoreProvider());
   const { getByRole, store, confirm, isClosed } = await open(<ChooseStoreViewCheckOnLaunch />);
   await expect.element(getByRole("tab", { name: "Miền Trung" })).toHaveAttribute("aria-selected", "true");
-  await expect.element(store("Zu! Đà Nẵng")).toHaveTextContent("2,3 km");
+  await expect.element(store("Zu! Đà Nẵng")).toHaveTextContent("2.3 km");
   await expect.element(getByRole("button", { name: "Đóng" })).not.toBeInTheDocument();
   expect(navigator.back()).toBe(true);
   expect(isClosed).not.toHaveBeenCalled();

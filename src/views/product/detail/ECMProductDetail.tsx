@@ -2,11 +2,9 @@ import { ShoppingCart } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
-import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
-import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import type { StallItem } from "~/model/stall/StallItem";
-import { ProductProvider } from "~/provider/product/ProductProvider";
+import { ProductProvider, type Sale } from "~/provider/product/ProductProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { useLoaded } from "~/ui/Loaded";
@@ -15,6 +13,7 @@ import { ScrollView } from "~/ui/list/ScrollView";
 import { PageFoot } from "~/ui/PageFoot";
 import { useFirstFrame } from "~/ui/useFirstFrame";
 import { ECMIcon } from "~/views/cart/ECMIcon";
+import { SlotWatch } from "~/views/flash-sale/SlotWatch";
 import { ProductLoadmoreIndicator } from "../list/ProductLoadmoreIndicator";
 import { pagePrices } from "../prices";
 import { ProductRow } from "../slider/ProductRow";
@@ -31,22 +30,20 @@ import { ProductInfoTable } from "./ProductInfoTable";
 import { Promotions } from "./Promotions";
 import { ShareButton } from "./ShareButton";
 
-export interface ECMProductDetailProps {
+export interface ECMProductDetailProps extends Sale {
   product: ECMProduct;
   /** The stall that it was opened from. */
   stall?: StallItem;
-  /** The flash sale on whose page it was opened. It keeps its prices secret until they hold. */
-  flashSaleItem?: FlashSaleItem;
-  /** The time slot in which it is on flash sale. */
-  scheme?: FlashSaleScheme;
   /** Whether it was opened from the slider of a promotion stall. */
   fromPromotionStall?: boolean;
 }
 
 /** The page of a product. What the tile knew of it stands there at once. */
 export const ECMProductDetail = observer(function ECMProductDetail(props: ECMProductDetailProps) {
-  const { product, ...openedFrom } = props;
-  const [page] = useState(() => new ProductProvider(product));
+  const { product, flashSaleItem, scheme, ...others } = props;
+  const [page] = useState(() => new ProductProvider(product, { flashSaleItem, scheme }));
+  const openedFrom = { ...others, ...page.sale };
+  const slots = openedFrom.flashSaleItem?.slots ?? (openedFrom.scheme && [openedFrom.scheme]);
   const isFirstFrame = useFirstFrame();
   return (
     <>
@@ -59,6 +56,7 @@ export const ECMProductDetail = observer(function ECMProductDetail(props: ECMPro
           </>
         }
       />
+      {slots && <SlotWatch slots={slots} onChange={() => page.followSale()} />}
       <ScrollView>
         <ProductGallery page={page} frame={openedFrom.stall?.frame} />
         <div className={styles.content}>

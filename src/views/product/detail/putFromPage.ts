@@ -4,7 +4,7 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { eventOf } from "~/model/product/productFacts";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { type Outcome, putIntoCart } from "~/views/cart/changeCart";
-import { tellIfOver } from "~/views/cart/FlashSaleAddButton";
+import { tellIfClosed } from "~/views/cart/FlashSaleAddButton";
 import { isGiftAllowed } from "~/views/cart/isGiftAllowed";
 import { showProductView } from "../quick-view/showProductView";
 import type { ECMProductDetailProps } from "./ECMProductDetail";
@@ -23,9 +23,10 @@ export async function putFromPage(
     showProductView(product, {
       source: "product_detail",
       fromStall: stall !== undefined,
-      isOffered: () => !scheme || !tellIfOver(scheme),
+      isOffered: () => !scheme || !tellIfClosed(scheme),
       chosen: quantity,
     });
+  if (quantity > 0 && scheme && tellIfClosed(scheme)) return "stopped";
   if (quantity > 0 && !isGiftAllowed(product, goOn)) return "stopped";
   const outcome = await putIntoCart(product, quantity, { asksAgain, events: eventsFrom(openedFrom) });
   if (outcome === "stopped") return outcome;

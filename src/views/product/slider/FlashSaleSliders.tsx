@@ -13,7 +13,7 @@ export const FlashSaleSliders = observer(function FlashSaleSliders() {
   if (!slots || !read(ListStore).enableOrderOnline()) return null;
   return (
     <>
-      <SlotWatch slots={slots} onChange={() => flashSaleSlider.load()} />
+      <SlotWatch slots={slots} onChange={async () => (await flashSaleSlider.load()) !== undefined} />
       {slots.map(
         entry => entry.listProduct.length > 0 && <ECMSliderFlashSaleProduct key={entry.id} entry={entry} />,
       )}

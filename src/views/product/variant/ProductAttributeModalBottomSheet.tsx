@@ -1,12 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
+import { RUNNING, startOf } from "~/model/flash-sale/FlashSaleScheme";
 import { eventOf } from "~/model/product/productFacts";
 import type { OptionChoice } from "~/provider/product/OptionChoice";
 import type { ProductProvider } from "~/provider/product/ProductProvider";
 import { BottomSheet } from "~/ui/BottomSheet";
 import { useClose } from "~/ui/navigator/entryContext";
-import { tellIfOver } from "~/views/cart/FlashSaleAddButton";
+import { tellIfClosed } from "~/views/cart/FlashSaleAddButton";
 import { isDeliveredNow } from "~/views/cart/isDeliveredNow";
 import type { ECMProductDetailProps } from "../detail/ECMProductDetail";
 import { MemberPriceRows } from "../detail/MemberPriceRows";
@@ -32,7 +33,9 @@ interface Props {
 export const ProductAttributeModalBottomSheet = observer(function ProductAttributeModalBottomSheet(
   props: Props,
 ) {
-  const { page, choice, openedFrom } = props;
+  const { page, choice } = props;
+  // Its time slot may begin while it is open.
+  const openedFrom = { ...props.openedFrom, ...page.sale };
   const { flashSaleItem, scheme } = openedFrom;
   const close = useClose();
   const { currentProduct, shownProduct: product } = page;
@@ -47,7 +50,7 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   };
   const confirm = async () => {
     if (!isDeliveredNow(product)) return;
-    if (quantity > countInCart && scheme && tellIfOver(scheme)) return;
+    if (quantity > countInCart && scheme && tellIfClosed(scheme)) return;
     const outcome = await putFromPage(product, quantity, openedFrom);
     // The shopper may try the same again.
     if (outcome === "stopped" || outcome === "refused") return;
@@ -57,9 +60,9 @@ export const ProductAttributeModalBottomSheet = observer(function ProductAttribu
   };
 
   const foot =
-    scheme?.type === 0 ? (
+    scheme && scheme.type !== RUNNING ? (
       <p className={styles.later}>
-        {text("e_flash_sale_status_4")} {scheme.dateStart.replace(" ", " - ")}
+        {text("e_flash_sale_status_4")} {startOf(scheme)}
       </p>
     ) : (
       <QuantityBar
