@@ -77,7 +77,7 @@ export class ECMProvider {
   removedProducts: ECMProduct[] = [];
   /** The cart as the back end last had it. */
   cartResponse: CartAnswer = EMPTY;
-  /** What the last voucher that was refused has to do with the lines, until another one is taken. */
+  /** What the last voucher that was refused has to do with the lines, until the shopper chooses again. */
   voucherNotes?: VoucherNotes;
   /** How the last view of the back end's cart went. */
   viewStatus?: "loading" | "error" | "complete";
@@ -116,6 +116,7 @@ export class ECMProvider {
       viewStatus: observable,
       isSettled: observable,
       activePwpLevel: computed,
+      dropVoucherNotes: action,
       accept: action,
       show: action,
       change: action,
@@ -154,8 +155,14 @@ export class ECMProvider {
 
   /** Puts these vouchers in the place of those that the cart has. */
   chooseVouchers(vouchers: VoucherLoyalty[]): Promise<ResponseCart> {
+    this.dropVoucherNotes();
     this.change({ vouchers });
     return this.saveTemporaryCart();
+  }
+
+  /** For who goes on without the voucher that was refused. */
+  dropVoucherNotes(): void {
+    this.voucherNotes = undefined;
   }
 
   /** Has the changes saved a moment after the last of them. */
@@ -352,7 +359,6 @@ export class ECMProvider {
     const isThere = ({ stock, skipStock }: ECMProduct) => stock >= 1 || skipStock === 1;
     const sold = offered.filter(({ disable }) => disable !== 0);
     this.cartResponse = answer;
-    if (answer.vouchers.length > 0) this.voucherNotes = undefined;
     this.disabledProducts = offered.filter(({ disable }) => disable === 0);
     this.outOfStockProducts = sold.filter(line => !isThere(line));
     const seen = [...this.cartProducts, ...this.removedProducts];

@@ -66,3 +66,13 @@ test("a voucher that the back end leaves out without a word takes nobody's place
   expect(inCart()).toEqual(before.toSorted());
   expect(read(ECMProvider).cartResponse.voucherDiscountTotal).toBe(cartResponse.voucherDiscountTotal);
 });
+
+test("the lines tell what a refused voucher has against them, though others are still there", async () => {
+  await read(ECMProvider).chooseVouchers([voucherOf(DELIVERY)]);
+  await addToCart(voucherOf("TRAICAY20"));
+  expect(inCart()).toEqual([DELIVERY]);
+  const [{ barcode }] = read(ECMProvider).cartProducts;
+  expect(read(ECMProvider).voucherNotes?.limits).toEqual({ [barcode]: 3 });
+  await addToCart(voucherOf(BRAND));
+  expect(read(ECMProvider).voucherNotes).toBeUndefined();
+});

@@ -57,6 +57,7 @@ async function showCartErrorDialog(message: string, notes?: VoucherNotes): Promi
   const answers = { goOn: `${goOn} ${text("do_not_apply_pmh_txt")}`, check: text("check_again_txt") };
   const answer = await ask({ title: text("error_pm_title"), message: explain(message, notes), answers });
   isTold = false;
+  if (answer === "goOn") read(ECMProvider).dropVoucherNotes();
   if (answer === "check" && !isAtCart) openCart();
   if (answer === "goOn" && isOrdering) openCheckout();
 }
