@@ -284,7 +284,11 @@ export class ECMProvider {
     }
     const sent = this.cart;
     const valid = withoutMissedVouchers(sent, this.kept);
-    if (valid.vouchers !== sent.vouchers) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
+    if (valid.vouchers !== sent.vouchers) {
+      const isNew = sent.vouchers !== this.kept.vouchers;
+      const message = isNew ? "unexpected_error_pmh_total_price" : "vc_cart_not_valid";
+      void events.cartRefused.announce({ message });
+    }
     return this.send(valid, sent, new Corrections(this.kept));
   }
 

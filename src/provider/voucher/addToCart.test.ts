@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, onTestFinished, test } from "vitest";
+import { events } from "~/core/events";
 import { JsonReader } from "~/core/JsonReader";
 import { provide, read } from "~/core/read";
 import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
@@ -30,30 +31,25 @@ beforeEach(async () => {
 
 const [DELIVERY, BRAND, OF_CHAIN, OF_PARTNER] = ["GIAO15", "COLANH20", "ZU-7F3K-20", "SN-91QD-30"];
 
+const IN_ALL = [DELIVERY, BRAND, OF_CHAIN];
+
 test.each([
-  { what: "fits", before: [DELIVERY, BRAND], added: OF_CHAIN, after: [DELIVERY, BRAND, OF_CHAIN] },
+  { what: "fits", before: [DELIVERY, BRAND], added: OF_CHAIN, after: IN_ALL },
   { what: "excludes one", before: [DELIVERY, BRAND], added: "BEPMAY12", after: [DELIVERY, "BEPMAY12"] },
-  { what: "excludes two", before: [DELIVERY, BRAND, OF_CHAIN], added: "CHAO50", after: [DELIVERY, "CHAO50"] },
-  {
-    what: "is refused",
-    before: [DELIVERY, BRAND, OF_CHAIN],
-    added: "GONE",
-    after: [DELIVERY, BRAND, OF_CHAIN],
-  },
-  { what: "needs a dearer cart", before: [DELIVERY, BRAND], added: "QUATANG100", after: [DELIVERY, BRAND] },
-  {
-    what: "is refused beside its like",
-    before: [DELIVERY, OF_CHAIN],
-    added: OF_PARTNER,
-    after: [DELIVERY, OF_CHAIN],
-  },
-])("a voucher that $what", async ({ before, added, after }) => {
+  { what: "excludes two", before: IN_ALL, added: "CHAO50", after: [DELIVERY, "CHAO50"] },
+  { what: "is gone", before: IN_ALL, added: "GONE", refusal: "unexpected_error_pmh_id" },
+  { what: "needs more", before: IN_ALL, added: "QUATANG100", refusal: "unexpected_error_pmh_total_price" },
+  { what: "is refused beside its like", before: IN_ALL, added: OF_PARTNER, refusal: "chưa đủ giá trị" },
+])("a voucher that $what", async ({ before, added, after = before, refusal }) => {
   await read(ECMProvider).chooseVouchers(before.map(voucherOf));
   expect(inCart()).toEqual(before.toSorted());
   // A new run doesn't know yet what the cart holds.
   provide(ECMProvider, new ECMProvider());
+  const told: string[] = [];
+  onTestFinished(events.cartRefused.listen(({ message }) => told.push(message)));
   await addToCart(voucherOf(added));
   expect(inCart()).toEqual(after.toSorted());
+  expect(told).toEqual(refusal ? [expect.stringContaining(refusal)] : []);
 });
 
 test("a voucher that the back end leaves out without a word takes nobody's place", async () => {
