@@ -240,15 +240,16 @@ test("gifts that are gone leave their lines, and the other gifts stay", async ()
 test.each(["giftUserMax", "count"])(
   "a line whose gifts are refused for their %s twice goes without",
   async reason => {
-    const rice = productOf(3101);
+    const [rice, apples] = [3101, 1101].map(productOf);
     cart.addNewProduct(rice, 4);
     await cart.saveTemporaryCart();
+    cart.addNewProduct(apples, 1);
     cart.changeGiftQuantity(rice, rice.gift?.list[0].id as number, 1);
     const items = { id: 1, idParrent: rice.id, countParrent: 3, count: 1, stock: 9 };
     const refusal = { message: `unexpected_error_gift_${reason}`, items };
     await sandbox.fail({ path: `${CART}/save`, status: 500, body: refusal, times: 2 });
     expect(await cart.saveTemporaryCart()).toHaveProperty("data");
-    expect(await confirmed()).toEqual({ [rice.id]: 3 });
+    expect(await confirmed()).toEqual({ [rice.id]: 3, [apples.id]: 1 });
     expect(cart.cartProducts[0].gift?.list.map(({ count }) => count)).toEqual([0, 0, 0]);
   },
 );
@@ -281,6 +282,22 @@ test.each([
   expect(new Set(sent).size).toBe(sent.length);
   expect(cart.cartProducts).toEqual(before);
   expect(cart.isSettled).toBe(true);
+});
+
+test("one offer too many goes back, and leaves those before", async () => {
+  cart.addNewProduct(productOf(3101), 4);
+  await cart.saveTemporaryCart();
+  const [sugar, other] = cart.activePwpLevel?.listproduct ?? [];
+  cart.addNewProduct(sugar, 1);
+  cart.addNewProduct(other, 2);
+  await cart.saveTemporaryCart();
+  const before = await confirmed();
+  expect(before).toMatchObject({ [sugar.id]: 1, [other.id]: 2 });
+  // The back end names the last offer, whichever was the one too many.
+  cart.addNewProduct(sugar, 2);
+  expect(await cart.saveTemporaryCart()).toHaveProperty("refusal");
+  expect(countsIn(cart.cartProducts)).toEqual(before);
+  expect(await confirmed()).toEqual(before);
 });
 
 test("what may be bought only so often is bought as often as that", async () => {

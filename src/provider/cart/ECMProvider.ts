@@ -317,7 +317,7 @@ export class ECMProvider {
     await tell(answer);
     if (cartNumber !== this.cartNumber) return answer;
     const corrected = refusal && corrections.correct(cart, refusal);
-    if (!corrected) return this.takeBack(wanted, answer);
+    if (!corrected || isSameCart(corrected, this.known)) return this.takeBack(wanted, answer);
     const second = await this.send(corrected, wanted, corrections);
     return refusal.limits.length > 0 ? answer : second;
   }

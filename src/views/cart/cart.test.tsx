@@ -128,14 +128,22 @@ test("who buys enough can have an offer, and loses it with the level", async () 
     .getByRole("button", { name: /Thêm vào giỏ hàng/ })
     .click();
   await expect.element(page.getByRole("heading", { name: "Giỏ hàng (2)" })).toBeVisible();
+  await expect.element(page.getByText("được mua thêm 0 sản phẩm")).toBeVisible();
+
+  // One too many goes back, and the one before it stays.
+  const sugar = lineOf("Đường").first();
+  await sugar.getByRole("button", { name: "Thêm" }).click();
+  await expect.element(page.getByText(/Vui lòng chọn lại/)).toBeVisible();
+  await expect.element(sugar.getByText("1", { exact: true })).toBeVisible();
 
   await lineOf("Táo").getByRole("button", { name: "Bớt" }).click();
   await expect.element(page.getByText(/không còn đủ điều kiện mua/)).toBeVisible();
   await page.getByRole("button", { name: "Đã hiểu" }).click();
   await expect.element(page.getByRole("heading", { name: "Giỏ hàng (1)" })).toBeVisible();
-  await expect.poll(saves).toHaveLength(3);
+  await expect.poll(saves).toHaveLength(4);
   const sent = (await saves()).map(({ idLevel, listProduct }) => [idLevel, listProduct.length]);
   expect(sent).toEqual([
+    [1, 2],
     [1, 2],
     [1, 2],
     [undefined, 1],

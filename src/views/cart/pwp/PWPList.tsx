@@ -1,10 +1,14 @@
+import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { offersLeft } from "./levels";
 import styles from "./PWPList.module.css";
 
-/** How many products at special prices each level brings. */
-export function PWPList({ answer }: { answer: CartAnswer }) {
+/** How many products at special prices each level brings, and how many more the cart can have. */
+export const PWPList = observer(function PWPList({ answer }: { answer: CartAnswer }) {
   const active = answer.pwpItems.find(({ isActive }) => isActive);
   return (
     <div className={styles.levels}>
@@ -18,10 +22,11 @@ export function PWPList({ answer }: { answer: CartAnswer }) {
         ))}
         {active && (
           <li className={styles.now}>
-            {text("pwp_your_current_order")} {active.limitTotal} {text("pwp_promotion_product")}
+            {text("pwp_your_current_order")} {offersLeft(active, read(ECMProvider).cartProducts)}{" "}
+            {text("pwp_promotion_product")}
           </li>
         )}
       </ul>
     </div>
   );
-}
+});

@@ -1,9 +1,16 @@
 import type { PWPItem } from "~/model/cart/PWPItem";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
+import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 
 /** The first level that the cart hasn't reached. */
 export function nextLevel({ pwpItems, totalPricePwp }: CartAnswer): PWPItem | undefined {
   return pwpItems.find(({ priceCart }) => totalPricePwp < priceCart);
+}
+
+/** How many more of a level's products a cart can have. */
+export function offersLeft({ limitTotal }: PWPItem, lines: ECMProduct[]): number {
+  const offers = lines.filter(({ type }) => type === ProductType.pwp);
+  return Math.max(0, limitTotal - offers.reduce((sum, { count }) => sum + count, 0));
 }
 
 /** Where a level's mark stands on the bar, in percent: the first and the last keep off its ends. */
