@@ -24,13 +24,18 @@ interface LoyaltyRequest extends LoyaltyAddress {
   signed?: boolean;
   /** In the place of those that every request has. */
   headers?: Headers;
+  /** Milliseconds until the request gives up. */
+  timeout?: number;
 }
 
 /** The way to ask the loyalty back end. It shows nothing: `dataOrTell` does, for whoever wants it. */
 export const loyaltyApi = {
   get<T>(path: string, read: Reader<T>, request: LoyaltyRequest = {}): Promise<Answer<T>> {
     return answerOf(
-      async () => http.get(loyaltyUrl(path, request), { headers: await loyaltyHeader(), timeout: PATIENCE }),
+      async () => {
+        const { timeout = PATIENCE } = request;
+        return http.get(loyaltyUrl(path, request), { headers: await loyaltyHeader(), timeout });
+      },
       read,
       request,
     );
@@ -41,7 +46,8 @@ export const loyaltyApi = {
     const send = async () => {
       const headers = { ...(await loyaltyHeader()), ...request.headers };
       const sent = JSON.stringify(await encrypted(body, request.secret));
-      return http.post(loyaltyUrl(path, request), { body: sent, headers, timeout: PATIENCE });
+      const { timeout = PATIENCE } = request;
+      return http.post(loyaltyUrl(path, request), { body: sent, headers, timeout });
     };
     return answerOf(send, read, request);
   },

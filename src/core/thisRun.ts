@@ -16,6 +16,8 @@ export const thisRun = {
   alreadySpam: false,
   /** A promotion pop-up that gave way to the release note, until the home shell starts again. */
   pendingPopup: undefined as PopupSpam | undefined,
+  /** The phone number of an account whose removal was asked for, while nobody knows whether it is gone. */
+  leavingPhone: undefined as string | undefined,
   /** Whether the shopper went to another app to pay, and comes back with the order paid. */
   awaitingPaymentReturn: false,
 };

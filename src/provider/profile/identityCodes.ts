@@ -1,6 +1,9 @@
-import { type Answer, madeOrNot } from "~/core/Answer";
+import { type Answer, isLost, madeOrNot } from "~/core/Answer";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { thisRun } from "~/core/thisRun";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { IdentityRepository } from "~/repository/profile/IdentityRepository";
+import { deviceRegistration } from "~/repository/start/deviceRegistration";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 
@@ -32,9 +35,26 @@ export const identityCodes: Record<VerifyOtpType, CodeRequests> = {
   },
   removeAccount: {
     send: IdentityRepository.removeAccountRequest,
-    check: (_, code) => IdentityRepository.removeAccountVerification(code),
+    check: removeAccount,
   },
 };
+
+/** Where the answer got lost, the account may be gone: whatever the member does next then tells. */
+async function removeAccount(phone: string, code: string): Promise<Answer<true>> {
+  const answer = await madeOrNot(IdentityRepository.removeAccountVerification(code), isSignedOut);
+  thisRun.leavingPhone = isLost(answer) ? phone : undefined;
+  return answer;
+}
+
+/** Whether the back end knows nobody by this phone's token any more. */
+async function isSignedOut(): Promise<boolean> {
+  const { userStatus } = GlobalConfig;
+  try {
+    return !userStatus || !(await deviceRegistration.checkToken(userStatus))?.tokenValid;
+  } catch {
+    return false;
+  }
+}
 
 /** Sends the first code, and gives its reference. Whatever stands in the way is shown. */
 export async function sendIdentityCode(type: VerifyOtpType, target: string): Promise<string | undefined> {

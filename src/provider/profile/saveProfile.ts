@@ -20,7 +20,8 @@ export async function saveProfile(
     answer = await ProfileRepository.updateProfile(values, await confirmAgain());
   }
   form.setUnconfirmed(isUnconfirmed(answer));
-  const isUpdated = dataOrTell(answer);
+  // Who has to confirm it again will be asked at once.
+  const isUpdated = form.isUnconfirmed && !confirmAgain ? undefined : dataOrTell(answer);
   if (!form.isNewBusiness) return isUpdated === true;
   const registering = ProfileRepository.signB2Bprofile(form.business);
   const isRegistered = dataOrTell(await madeOrNot(registering, hasBusiness));

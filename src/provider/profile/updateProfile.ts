@@ -1,5 +1,6 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import type { Changes } from "~/repository/member/savedMember";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { UserStateProvider } from "../member/UserStateProvider";
 import type { ProfileForm } from "./ProfileForm";
@@ -17,14 +18,21 @@ export async function updateProfile(form: ProfileForm, ref: string): Promise<boo
   const values = Object.fromEntries(PERSONAL.map(name => [name, form.control(name).value]));
   const isSaved = await saveProfile(form, values, ref);
   // One part of it can be saved without the other.
-  const isShown = showChanges();
+  const isShown = showChanges(isSaved ? changesIn(values) : undefined);
   if (isSaved) await isShown;
   return isSaved;
 }
 
-async function showChanges(): Promise<void> {
+const changesIn = ({ firstname, lastname, dob, ...others }: Record<string, string>): Changes => ({
+  firstName: firstname,
+  lastName: lastname,
+  birthAt: dob,
+  ...others,
+});
+
+async function showChanges(changes?: Changes): Promise<void> {
   const wasVerified = GlobalConfig.userInfoLoyalty?.isVerified;
-  await refreshMember();
+  await refreshMember(changes);
   // A complete profile may be what was missing for the points.
   await Promise.all([
     read(UserStateProvider).verified.load(),

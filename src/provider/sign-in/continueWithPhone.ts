@@ -28,7 +28,7 @@ async function findNextPage(phoneNumber: string): Promise<Answer<Way>> {
 
   const login = await SignInRepository.loginWithPhone(phoneNumber);
   if (!("data" in login)) return login;
-  const { username, loginWithPin } = login.data;
+  const { username, loginWithPin, otpSent, otpRefText: reference } = login.data;
   // A signed-in member may have mistyped its number: until another one has signed in, its own name stays.
   if (!GlobalConfig.isLogin) await StorageManager.setStorage("USERNAME", username);
   if (loginWithPin) {
@@ -36,11 +36,11 @@ async function findNextPage(phoneNumber: string): Promise<Answer<Way>> {
     return { data: () => navigator.push("/input_pin", { phoneNumber, username, accountOver365 }) };
   }
   // An account that was opened at the till signs in with a code the first time.
-  return codePage({ phoneNumber, username, posAccount: true, loginOTP: true }, login.data.otpRefText);
+  if (!otpSent && !reference) return lost();
+  return codePage({ phoneNumber, username, posAccount: true, loginOTP: true }, reference);
 }
 
-/** Where the code is typed that was just sent. Without its reference there is none. */
-function codePage(owner: Omit<OTPProps, "otpRefText">, otpRefText: string | undefined): Answer<Way> {
-  if (!otpRefText) return lost();
+/** Where the code is typed that was just sent, be it without its reference. */
+function codePage(owner: Omit<OTPProps, "otpRefText">, otpRefText = ""): Answer<Way> {
   return { data: () => navigator.push("/register_by_otp", { ...owner, otpRefText }) };
 }

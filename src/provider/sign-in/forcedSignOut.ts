@@ -1,4 +1,5 @@
 import { events } from "~/core/events";
+import { thisRun } from "~/core/thisRun";
 import { navigator } from "~/ui/navigator/Navigator";
 
 let running: Promise<void> | undefined;
@@ -15,5 +16,15 @@ async function forcedSignOut(): Promise<void> {
   const { onLogoutFinish } = await import("./onLogoutFinish");
   onLogoutFinish();
   // The request that was refused waits for this, but not until the shopper leaves the page.
-  void navigator.replaceAll("/sign_in", { isUnauthorization: true });
+  if (await isAccountGone()) void navigator.replaceAll("/remove-account-done");
+  else void navigator.replaceAll("/sign_in", { isUnauthorization: true });
+}
+
+/** Whether the member is out because the account was removed, of which they haven't been told. */
+async function isAccountGone(): Promise<boolean> {
+  const { leavingPhone: phone } = thisRun;
+  if (phone === undefined) return false;
+  thisRun.leavingPhone = undefined;
+  const { SignInRepository } = await import("~/repository/sign-in/SignInRepository");
+  return "refusal" in (await SignInRepository.loginWithPhone(phone));
 }

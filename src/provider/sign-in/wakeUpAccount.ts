@@ -1,7 +1,6 @@
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 
 /**
  * Sends a member whose account slept for a year the code that wakes it up. Gives the code's reference; whatever
@@ -9,6 +8,5 @@ import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
  */
 export async function wakeUpAccount(username: string): Promise<string | undefined> {
   const sent = dataOrTell(await behindLoading(() => RegistrationRepository.reActiveAccount(username)));
-  if (sent && !sent.otpRefText) showSomethingWrong();
-  return sent?.otpRefText;
+  return sent && (sent.otpRefText ?? "");
 }

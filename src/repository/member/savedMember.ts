@@ -8,6 +8,23 @@ const PROFILE = "userInfoLoyalty";
 /** Whose profile that is, by the token with which it was fetched. */
 const OWNER = "userInfoLoyaltyOwner";
 
+/** What a member can change of their profile. All but the birthday has the back end's names. */
+export type Changes = Partial<
+  Pick<
+    UserInfoLoyalty,
+    | "firstName"
+    | "lastName"
+    | "gender"
+    | "birthAt"
+    | "province"
+    | "district"
+    | "ward"
+    | "phone"
+    | "email"
+    | "emailConfirmed"
+  >
+>;
+
 /** The signed-in member's profile across starts, as the back end sent it. */
 export const savedMember = {
   async saveUserInfo(profile: unknown, token: string): Promise<void> {
@@ -28,6 +45,14 @@ export const savedMember = {
       reportError(error);
       return undefined;
     }
+  },
+
+  /** Takes over what the member has changed. */
+  async change({ birthAt, ...changes }: Changes): Promise<void> {
+    const profile = await EncrypStorageManager.getObjectByKey(PROFILE);
+    if (!profile) return;
+    const changed = { ...JSON.parse(profile), ...changes, ...(birthAt && { birth_at: birthAt }) };
+    await EncrypStorageManager.setStorage(PROFILE, JSON.stringify(changed));
   },
 
   /** Whether there is one, be it of a member whose token doesn't count any more. */

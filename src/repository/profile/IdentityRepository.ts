@@ -2,13 +2,16 @@ import type { Answer } from "~/core/Answer";
 import { JsonError, type JsonReader } from "~/core/JsonReader";
 import { isDone, loyaltyApi } from "~/core/loyaltyApi";
 
+/** The member waits for a code behind a loading dialog. */
+const PATIENCE = 20_000;
+
 /**
  * The requests by which a member changes the phone number or the e-mail address, or leaves the chain. The first of each
  * two sends a code, and gives the reference that names it; the second takes the code.
  */
 export const IdentityRepository = {
   changePhoneRequest(newPhone: string): Promise<Answer<string>> {
-    const request = { secret: ["newPhone"] };
+    const request = { secret: ["newPhone"], timeout: PATIENCE };
     return loyaltyApi.post("user-profile/change-phone-request", { newPhone }, readReference, request);
   },
 
@@ -38,7 +41,7 @@ export const IdentityRepository = {
   },
 
   removeAccountRequest(): Promise<Answer<string>> {
-    return loyaltyApi.get("user-profile/request-to-delete-account", readReference);
+    return loyaltyApi.get("user-profile/request-to-delete-account", readReference, { timeout: PATIENCE });
   },
 
   removeAccountVerification(otp: string): Promise<Answer<true>> {
@@ -46,8 +49,8 @@ export const IdentityRepository = {
   },
 };
 
+/** A code can be typed without its reference too. */
 function readReference(data: JsonReader): string {
-  const reference = data.text("otpRefText");
-  if (reference === "" || data.value("otpSent") === false) throw new JsonError("no code was sent");
-  return reference;
+  if (data.value("otpSent") === false) throw new JsonError("no code was sent");
+  return data.text("otpRefText", "");
 }

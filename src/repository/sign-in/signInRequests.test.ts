@@ -144,7 +144,9 @@ test.each<[string, () => Promise<unknown>, string]>([
   const [[url, init]] = fetched.mock.calls;
   expect(url).toBe(`https://zu.test/api/loyalty/${path}?apiclientid=1&token=t&sign=s&platform=1`);
   expect(readable(init.body)).toBe(body);
-  expect(patience).toHaveBeenCalledExactlyOnceWith(60_000);
+  // Who waits for a code at a new number may have mistyped it.
+  const isShort = path === "user-profile/change-phone-request";
+  expect(patience).toHaveBeenCalledExactlyOnceWith(isShort ? 20_000 : 60_000);
 });
 
 test("a look-up is given up in time, too", async () => {

@@ -53,7 +53,6 @@ function Country() {
   return (
     <span className={styles.country} aria-hidden>
       <img src="/assets/images/vn_flag.svg" width={24} height={24} alt="" />
-      +84
     </span>
   );
 }

@@ -38,7 +38,10 @@ export const NewPinForm = observer(function NewPinForm(props: Props) {
     const pin = code.text;
     const result = await navigator.push("/setup_confirm_pin", { ...repetition, firstPIN: pin });
     const { isClearPin, isConfirmSucess } = (result ?? {}) as Repetition;
-    if (isClearPin) code.clear();
+    if (isClearPin) {
+      code.clear();
+      setRefusalKey("retry_pin_over");
+    }
     if (isConfirmSucess) onRepeated?.(pin);
   };
   return (

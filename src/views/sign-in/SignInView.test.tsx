@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { TOLD } from "~/core/Answer";
 import { confirmPin } from "~/provider/sign-in/confirmPin";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -45,7 +46,7 @@ test("a failing service is never silent", async () => {
 test("a member whose session has ended is told so, and nothing else", async () => {
   await startApp({ member: "0912345678" });
   await sandbox.expireTokens();
-  expect(await confirmPin("258013")).toEqual({ failure: "" });
+  expect(await confirmPin("258013")).toEqual(TOLD);
   await expect.element(page.getByText("Phiên đăng nhập đã hết hạn")).toBeVisible();
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
 });

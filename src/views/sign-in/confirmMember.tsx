@@ -24,7 +24,9 @@ interface Action {
 export async function confirmMember(action: Action): Promise<string | undefined> {
   const { isBiometricEnabled } = read(UserStateProvider);
   if (isBiometricEnabled && (await biometrics.authenticate(text("confirm_biometrics")))) {
-    return dataOrTell(await behindLoading(() => MemberRepository.verifyBiometric(action.actionName)));
+    const answer = await behindLoading(() => MemberRepository.verifyBiometric(action.actionName));
+    // Where the back end doesn't take the phone's word, the PIN still counts.
+    if (!("refusal" in answer)) return dataOrTell(answer);
   }
   const pin = await enterPin(action);
   if (pin && !pin.ref) AppSnackBar.showFlushbar(text("some_thing_wrong"));

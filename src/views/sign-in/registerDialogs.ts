@@ -39,10 +39,11 @@ export async function continueRegister(member: { username: string; phoneNumber: 
     answers: { close: text("close"), confirm: text("confirm") },
     async onAnswer(answer) {
       if (answer === "confirm") otpRefText = await wakeUpAccount(member.username);
-      return answer === "close" || Boolean(otpRefText);
+      return answer === "close" || otpRefText !== undefined;
     },
   });
-  if (otpRefText) void navigator.push("/register_by_otp", { ...member, otpRefText, accountOver365: true });
+  if (otpRefText !== undefined)
+    void navigator.push("/register_by_otp", { ...member, otpRefText, accountOver365: true });
 }
 
 /** Whether a new member wants to fill in the profile later. */

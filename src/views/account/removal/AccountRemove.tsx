@@ -43,7 +43,7 @@ export const AccountRemove = observer(function AccountRemove() {
     void navigator.replaceAll("/remove-account-done");
   };
 
-  if (otpRefText) {
+  if (otpRefText !== undefined) {
     return (
       <VerifyOTPView
         type="removeAccount"

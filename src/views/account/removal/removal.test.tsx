@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
+import { MemberRepository } from "~/repository/member/MemberRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -42,3 +43,23 @@ test.each([
     expect(navigator.stack.map(({ name }) => name)).toEqual(["/sign_in"]);
   },
 );
+
+test.each([
+  ["at once", 0],
+  ["with the next request", 9],
+])("a removal whose answer got lost is told as done %s", async (_, times) => {
+  await startApp({ member: "0912345678" });
+  await openPage("/remove-account");
+  await page.getByRole("checkbox").click();
+  await button("Tiếp tục").click();
+  await page.getByLabelText("nhập mã OTP").fill((await sandbox.lastMessage()).code);
+  await sandbox.fail({ path: "/api/loyalty/user-profile/confirm-otp-to-delete-account", drop: "answer" });
+  if (times) await sandbox.fail({ path: "/api/index/appInit", status: 503, times });
+  await button("Tiếp tục").click();
+  if (times) {
+    await expect.element(page.getByText("Đã có lỗi xảy ra. Vui lòng thử lại sau.")).toBeVisible();
+    void MemberRepository.getUserProfile();
+  }
+  await expect.element(page.getByRole("heading", { name: "Đã xóa tài khoản" })).toBeVisible();
+  expect(GlobalConfig.isGuest).toBe(true);
+});

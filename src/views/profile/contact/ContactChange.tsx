@@ -67,7 +67,7 @@ export const ContactChange = observer(function ContactChange(props: Props) {
       </>
     );
   }
-  if (otpRefText) {
+  if (otpRefText !== undefined) {
     const useAnother = () => setReference(undefined);
     return (
       <VerifyOTPView

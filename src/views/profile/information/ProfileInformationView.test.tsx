@@ -1,8 +1,10 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { savedMember } from "~/repository/member/savedMember";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { navigator } from "~/ui/navigator/Navigator";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
 
@@ -34,8 +36,6 @@ test("a member changes the profile after the PIN, and a refusal keeps what was t
   // By now the PIN was entered too long ago.
   await refuse({ statusCode: 403, succeeded: true });
   await save.click();
-  await page.getByRole("dialog").getByRole("button").click();
-  await save.click();
   await enterPin();
   await expect.element(button("Chỉnh sửa")).toBeVisible();
   await expect.element(page.getByText("Thu Hằng")).toBeVisible();
@@ -50,4 +50,36 @@ test("a member changes the profile after the PIN, and a refusal keeps what was t
     ward: expect.any(String),
     ref: expect.stringMatching(/./),
   });
+});
+
+test("the back button ends the change, and asks where something was typed", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/profile_info", {});
+  const edit = async () => {
+    await button("Chỉnh sửa").click();
+    await enterPin();
+  };
+  await edit();
+  await expect.element(button("Cập nhật ngay")).toBeVisible();
+  navigator.back();
+  await edit();
+  await page.getByLabelText("Tên", { exact: true }).fill("Thu Hằng");
+  navigator.back();
+  await button("Chỉnh sửa tiếp").click();
+  await expect.element(page.getByLabelText("Tên", { exact: true })).toHaveValue("Thu Hằng");
+  navigator.back();
+  await button("Bỏ thay đổi").click();
+  await expect.element(page.getByText("Thu Hà", { exact: true })).toBeVisible();
+});
+
+test("what was saved shows also where the profile can't be had anew, and at the next start", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/profile_info", {});
+  await button("Chỉnh sửa").click();
+  await enterPin();
+  await page.getByLabelText("Tên", { exact: true }).fill("Thu Hằng");
+  await sandbox.fail({ path: "/api/loyalty/user-profile/info", status: 500, times: 9 });
+  await button("Cập nhật ngay").click();
+  await expect.element(page.getByText("Thu Hằng")).toBeVisible();
+  await expect.poll(async () => (await savedMember.fetchUserInfo())?.firstName).toBe("Thu Hằng");
 });

@@ -52,7 +52,13 @@ export const ProfileInformationView = observer(function ProfileInformationView(p
         }
       />
       {ref ? (
-        <EditProfile member={member} confirmation={ref} onConfirm={edit} onSaved={finish} />
+        <EditProfile
+          member={member}
+          confirmation={ref}
+          onConfirm={edit}
+          onSaved={finish}
+          onLeave={() => setRef(undefined)}
+        />
       ) : (
         <ScrollView>
           <ShownProfile member={member} />
