@@ -68,6 +68,8 @@ export async function visitPages(phone: Page, { isFailing, only, folder }: Visit
       await phone.screenshot({ path: `${path}-faulty.png` });
     }
     if (!isFailing) await phone.setViewportSize(USUAL);
+    // A web page in the app draws itself anew a little later.
+    if (phone.frames().length > 1) await wait(2 * REST);
     pictures.set(name, await phone.screenshot({ path: `${path}.png` }));
     if (!isFailing) await phone.setViewportSize(SMALL);
   }
