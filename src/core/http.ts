@@ -42,6 +42,16 @@ export const http = {
   get: (url: string, request?: HttpRequest) => send("GET", url, request),
   post: (url: string, request?: HttpRequest) => send("POST", url, request),
 
+  /**
+   * Fails where the server of an address can't be reached. It is told nothing else of the address, which may hold what
+   * only its own page should see, or count only once.
+   */
+  async reach({ origin }: URL): Promise<true> {
+    const signal = AbortSignal.timeout(PATIENCE);
+    await fetch(origin, { method: "HEAD", mode: "no-cors", credentials: "omit", cache: "no-store", signal });
+    return true;
+  },
+
   /** The file behind an address. Fails where there is none, where it takes too long, and when nobody wants it any more. */
   async download(url: string, unwanted: AbortSignal): Promise<ArrayBuffer> {
     const signal = AbortSignal.any([unwanted, AbortSignal.timeout(FILE_PATIENCE)]);

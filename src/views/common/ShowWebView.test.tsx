@@ -8,18 +8,23 @@ import { ShowWebView } from "./ShowWebView";
 
 afterEach(() => vi.restoreAllMocks());
 
-test.each([
-  ["javascript:alert(1)", 0],
-  ["/account", 0],
-  ["https://zu.vn/terms.PDF", 1],
-])("%s opens %i web page", async (url, frames) => {
+test.each(["javascript:alert(1)", "/account"])("%s opens no web page", async url => {
   const screen = await render(<ShowWebView title="Terms" url={url} />);
-  expect(screen.container.querySelectorAll("iframe")).toHaveLength(frames);
+  await expect.element(screen.getByText("some_thing_wrong")).toBeVisible();
+  expect(screen.container.querySelector("iframe")).toBeNull();
+});
+
+test("what only looks like a PDF is a web page", async () => {
+  answerWith(new Response());
+  const screen = await render(<ShowWebView title="Terms" url="https://zu.vn/terms.PDF" />);
+  await expect.element(screen.getByTitle("Terms")).toBeVisible();
 });
 
 test("a web page can't act for the app", async () => {
   const screen = await render(<ShowWebView title="Terms" url={`${location.origin}/none`} />);
-  const { sandbox } = screen.getByTitle("Terms").element() as HTMLIFrameElement;
+  const frame = screen.getByTitle("Terms");
+  await expect.element(frame).toBeVisible();
+  const { sandbox } = frame.element() as HTMLIFrameElement;
   expect(sandbox.contains("allow-scripts")).toBe(true);
   expect(sandbox.contains("allow-same-origin")).toBe(false);
   expect(sandbox.contains("allow-top-navigation")).toBe(false);
@@ -34,6 +39,19 @@ test("a web page that was opened without a connection loads when there is one", 
   await expect.element(screen.getByText("home_banner_offline_desc")).toBeVisible();
   expect(screen.container.querySelector("iframe")).toBeNull();
   runInAction(() => (service.status = "WiFi"));
+  await expect.element(screen.getByTitle("Terms")).toBeVisible();
+});
+
+test("a web page whose server can't be reached is tried again, and its address isn't told", async () => {
+  const asked = vi.spyOn(window, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
+  const screen = await render(<ShowWebView title="Terms" url={`${location.origin}/none?once=1`} />);
+  const retry = screen.getByRole("button", { name: "newsfeed_loadmore_error" });
+  await expect.element(retry).toBeVisible();
+  expect(screen.container.querySelector("iframe")).toBeNull();
+  expect(asked.mock.calls).toEqual([[location.origin, expect.anything()]]);
+
+  asked.mockRestore();
+  await retry.click();
   await expect.element(screen.getByTitle("Terms")).toBeVisible();
 });
 

@@ -1,10 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { ApiResponse } from "~/core/ApiResponse";
 import { ConnectivityService } from "~/core/ConnectivityService";
+import { http } from "~/core/http";
 import { read } from "~/core/read";
+import { connection } from "~/platform/network";
 import { DisconnectView } from "~/ui/DisconnectView";
 import { EmptyListIcon } from "~/ui/EmptyListIcon";
 import { PageSpinner } from "~/ui/Indicator";
+import { Loaded } from "~/ui/Loaded";
 import styles from "./WebPage.module.css";
 
 /**
@@ -17,50 +21,71 @@ const RIGHTS =
 interface Props {
   url: string;
   title: string;
-  /** Takes what the page tells the app. Only one that the back end has named may: it keeps its own origin. */
-  onMessage?: (message: unknown) => void;
+  /** Takes what the page tells the app, and from where. Only one that the back end has named may: it keeps its origin. */
+  onMessage?: (message: unknown, origin: string) => void;
   onLoad?: () => void;
 }
 
 /** A page of the web inside a page of the app. One that has loaded outlasts a gap in the connection. */
-export const WebPage = observer(function WebPage({ url, title, onMessage, onLoad }: Props) {
+export const WebPage = observer(function WebPage(props: Props) {
   const { isOffline } = read(ConnectivityService);
   const [hasLoaded, setLoaded] = useState(false);
+  const address = webAddress(props.url);
+  const load = () => {
+    setLoaded(true);
+    props.onLoad?.();
+  };
+  return (
+    <div className={styles.page}>
+      {!address && <EmptyListIcon textKey="some_thing_wrong" />}
+      {address && (hasLoaded || !isOffline) && (
+        <Site {...props} address={address} hasLoaded={hasLoaded} onLoad={load} />
+      )}
+      {address && isOffline && <DisconnectView />}
+    </div>
+  );
+});
+
+interface SiteProps extends Props {
+  address: URL;
+  hasLoaded: boolean;
+  onLoad: () => void;
+}
+
+/** The page itself, once its server answers: the browser's own words for one that doesn't show the whole address. */
+const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLoad }: SiteProps) {
+  const { isOffline } = read(ConnectivityService);
+  const [server] = useState(() => new ApiResponse(() => http.reach(address)));
   const frame = useRef<HTMLIFrameElement>(null);
-  const take = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow) onMessage?.(data);
+  const take = useEffectEvent(({ source, data, origin }: MessageEvent) => {
+    if (source === frame.current?.contentWindow) onMessage?.(data, origin);
   });
   useEffect(() => {
     const listen = (event: MessageEvent) => take(event);
     addEventListener("message", listen);
     return () => removeEventListener("message", listen);
   }, []);
-  const address = webAddress(url);
-  if (!address) {
-    return (
-      <div className={styles.page}>
-        <EmptyListIcon textKey="some_thing_wrong" />
-      </div>
-    );
-  }
+  const load = async () => {
+    // Where the connection has gone meanwhile, it is the browser's own words that have loaded.
+    if ((await connection()) !== "none") onLoad();
+  };
   const keepsOrigin = onMessage || address.origin !== location.origin;
   return (
-    <div className={styles.page}>
-      {(hasLoaded || !isOffline) && (
-        <iframe
-          ref={frame}
-          src={address.href}
-          title={title}
-          sandbox={keepsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS}
-          hidden={isOffline}
-          onLoad={() => {
-            setLoaded(true);
-            onLoad?.();
-          }}
-        />
+    <Loaded of={server}>
+      {() => (
+        <>
+          <iframe
+            ref={frame}
+            src={address.href}
+            title={title}
+            sandbox={keepsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS}
+            hidden={isOffline}
+            onLoad={load}
+          />
+          {!hasLoaded && <PageSpinner />}
+        </>
       )}
-      {isOffline ? <DisconnectView /> : !hasLoaded && <PageSpinner />}
-    </div>
+    </Loaded>
   );
 });
 

@@ -9,11 +9,13 @@ import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 
-/** Opens a game, which may fail to load, and gives the frame that it stands in. */
-async function play({ fails = false } = {}) {
+const back = () => page.getByRole("button", { name: "Quay lại" });
+
+/** Opens a game, which may fail or be late, and gives the frame that it stands in. */
+async function play(failure?: { status?: number; delay?: number }) {
   await startApp({ member: "0912345678" });
   const [game] = (await read(GameZoneProvider).games.get()) ?? [];
-  if (fails) await sandbox.fail({ path: new URL(game.address).pathname, status: 500 });
+  if (failure) await sandbox.fail({ path: new URL(game.address).pathname, ...failure });
   await openPage("/set-translate");
   void navigator.push("/game-web-view", { game });
   const frame = page.getByTitle(game.title);
@@ -22,12 +24,31 @@ async function play({ fails = false } = {}) {
 }
 
 test("a game that doesn't load can be left, though not by accident", async () => {
-  const frame = await play({ fails: true });
+  const frame = await play({ status: 500 });
+  await expect.element(back()).not.toBeInTheDocument();
   navigator.back();
   await page.getByRole("button", { name: "Không" }).click();
   await expect.element(frame).toBeVisible();
   navigator.back();
   await page.getByRole("button", { name: "Đồng ý" }).click();
+  await expect.element(frame).not.toBeInTheDocument();
+});
+
+test("a game shows the way out until it has come up", async () => {
+  const frame = await play({ delay: 10_000 });
+  await back().click();
+  await expect.element(frame).not.toBeInTheDocument();
+});
+
+test("a page to which a game leads can't command the app", async () => {
+  const frame = await play();
+  await expect.element(back()).not.toBeInTheDocument();
+  const { contentWindow: source } = frame.element() as HTMLIFrameElement;
+  const tell = (origin: string) =>
+    dispatchEvent(new MessageEvent("message", { source, origin, data: "action=voucher&data=0" }));
+  tell("https://game.test");
+  await expect.element(frame).toBeVisible();
+  tell(location.origin);
   await expect.element(frame).not.toBeInTheDocument();
 });
 

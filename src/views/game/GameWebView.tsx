@@ -25,26 +25,29 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
   const { isOffline } = read(ConnectivityService);
   const [address] = useState(() => addressOf(game));
   useEffect(() => appAnalytics.logGame("playing", game), [game]);
+  const [hasLoaded, setLoaded] = useState(false);
+  const isPlaying = hasLoaded && !isOffline;
   useBack(() => {
-    if (isOffline) return false;
+    if (!isPlaying) return false;
     void askToLeave(close);
     return true;
   });
-  const follow = (message: unknown) => {
-    // The game is still there for a moment after the member has left it.
-    if (entry?.isOpen && typeof message === "string") followGame(message, game, close);
+  const follow = (message: unknown, origin: string) => {
+    // The game is still there for a moment after the member has left it, and its frame for whatever it leads to.
+    if (!entry?.isOpen || origin !== URL.parse(address)?.origin) return;
+    if (typeof message === "string") followGame(message, game, close);
   };
   return (
     <>
-      {isOffline ? <AppBar title={game.title} /> : <PageTitle>{game.title}</PageTitle>}
-      <div className={styles.game} style={isOffline ? {} : { background: hex2Color(game.themeColor) }}>
-        <WebPage url={address} title={game.title} onMessage={follow} />
+      {isPlaying ? <PageTitle>{game.title}</PageTitle> : <AppBar title={game.title} />}
+      <div className={styles.game} style={isPlaying ? { background: hex2Color(game.themeColor) } : {}}>
+        <WebPage url={address} title={game.title} onMessage={follow} onLoad={() => setLoaded(true)} />
       </div>
     </>
   );
 });
 
-/** A game ends by itself, but one that hasn't loaded can't. */
+/** A game ends by itself, but one that hasn't come up can't. */
 async function askToLeave(close: () => void): Promise<void> {
   const answers = { stay: text("lx_exit_no"), leave: text("lx_exit_yes") };
   if ((await ask({ title: text("lx_exit_title"), answers })) === "leave") close();
