@@ -3,7 +3,7 @@ import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { mainApi, noSuchThing } from "~/core/mainApi";
-import { nameVoucher, voucherLists, vouchersTypes } from "~/model/cart/cartVouchers";
+import { nameVoucher, voucherLists } from "~/model/cart/cartVouchers";
 import {
   type Cart,
   type ResponseCart,
@@ -12,6 +12,7 @@ import {
   readSavedCart,
 } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
+import type { VouchersType } from "~/model/voucher/VoucherLoyalty";
 
 const PATIENCE = 10_000;
 /** A save is waited for behind a loading dialog. */
@@ -94,9 +95,12 @@ function describeLine({ id, idProduct, barcode, count, type, schemeId, gift }: E
   return { id, barcode, count, type, schemeId, gift: chosen ?? {} };
 }
 
+/** In the order in which the back end wants them. */
+const SENT_TYPES: VouchersType[] = ["Voucher", "PMH", "Delivery", "FunderZuLoyalty", "Loyalty"];
+
 function describeVouchers({ vouchers }: Cart): Record<string, unknown[]> {
   return Object.fromEntries(
-    vouchersTypes.map(type => [
+    SENT_TYPES.map(type => [
       voucherLists[type].sent,
       vouchers.filter(({ vouchersType }) => vouchersType === type).map(nameVoucher),
     ]),
