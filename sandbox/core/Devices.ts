@@ -16,6 +16,8 @@ export interface Device {
 export interface Session {
   device: Device;
   member?: Member;
+  /** Whether there was a member, whose sign-in has ended since. */
+  isOver?: boolean;
 }
 
 interface Registration {
@@ -64,7 +66,9 @@ export class Devices {
   /** Ends the sign-ins of a member or, without one, of everybody. The devices stay registered. */
   signOut(member?: Member) {
     for (const session of this.sessions.values()) {
-      if (!member || session.member === member) session.member = undefined;
+      if (!session.member || (member && session.member !== member)) continue;
+      session.member = undefined;
+      session.isOver = true;
     }
   }
 

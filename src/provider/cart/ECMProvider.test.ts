@@ -330,6 +330,16 @@ test("a restart shows the store's own cart, and sends what the run before could 
   expect(elsewhere.cartProducts).toEqual([]);
 });
 
+test("a member whose sign-in has ended gets no guest's cart in the place of their own", async () => {
+  await startApp({ member: "0912345678" });
+  const cart = new ECMProvider();
+  cart.addNewProduct(products[0], 2);
+  await cart.saveTemporaryCart();
+  await sandbox.expireTokens();
+  expect(await cart.viewCartOnlineBaseStore()).toBe(false);
+  expect(countsIn(cart.cartProducts)).toEqual({ [products[0].id]: 2 });
+});
+
 test("what is no longer in the store's range leaves the cart, and can be named afterwards", async () => {
   const [apples, oranges] = products;
   cart.addNewProduct(apples, 2);

@@ -372,6 +372,7 @@ export class ECMProvider {
     this.known = { lines: sold.filter(isThere), vouchers: answer.vouchers };
     this.kept = withChangesOf(this.known, before, kept);
     this.isSure = true;
+    if (this.viewStatus === "error") this.viewStatus = "complete";
     this.show(withChangesOf(this.known, before, this.cart));
     this.followLevel(answer, levelBefore);
     this.warnOfLimits();

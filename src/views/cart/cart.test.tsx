@@ -91,6 +91,19 @@ test("where the price falls with the quantity, a line only shows what all of it 
   expect(lineOf("Cam").getByText("40,500đ").elements()).toEqual([]);
 });
 
+test("a cart that the back end can't show keeps its lines, and can be looked at again", async () => {
+  await openCart(1, 1);
+  await sandbox.fail({ path: "/api/loyalty/cart/view", status: 500, body: { message: "busy" }, times: 0 });
+  void read(ECMProvider).viewCartOnlineBaseStore();
+  const again = page.getByRole("button", { name: /Chạm để thử lại/ });
+  await expect.element(again).toBeVisible();
+  await expect.element(lineOf("Cam")).toBeVisible();
+  await sandbox.heal();
+  await again.click();
+  await expect.element(again).not.toBeInTheDocument();
+  await expect.element(lineOf("Cam")).toBeVisible();
+});
+
 test("a voucher lowers the total until the cart is too small for it", async () => {
   await openCart(3);
   const voucher = vouchers.find(({ code }) => code === "CHAO50");

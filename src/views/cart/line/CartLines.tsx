@@ -7,17 +7,25 @@ import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { PageSpinner } from "~/ui/Indicator";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
+import { useWhenBack } from "~/ui/useWhenBack";
 import { showTab } from "~/views/navigation/simpleTargets";
 import styles from "./CartLines.module.css";
 import { ECMProductCart } from "./ECMProductCart";
 
-/** What is in the cart, the latest first, and no more than so many where that is said. */
+/**
+ * What is in the cart, the latest first, and no more than so many where that is said. The phone's own lines stay where
+ * the back end's can't be had.
+ */
 export const CartLines = observer(function CartLines({ most }: { most?: number }) {
   const cart = read(ECMProvider);
   const { cartProducts, viewStatus } = cart;
+  useWhenBack(() => cart.viewStatus === "error" && cart.viewCartOnlineBaseStore());
+  const failed = viewStatus === "error" && (
+    <SomethingWentWrong onPress={() => cart.viewCartOnlineBaseStore()} />
+  );
   if (cartProducts.length === 0) {
     if (viewStatus === "loading") return <PageSpinner />;
-    if (viewStatus === "error") return <SomethingWentWrong onPress={() => cart.viewCartOnlineBaseStore()} />;
+    if (failed) return failed;
     const button = (
       <PrimaryButton onPress={() => showTab(ViewIndex.Home)}>{text("e_add_product")}</PrimaryButton>
     );
@@ -26,6 +34,7 @@ export const CartLines = observer(function CartLines({ most }: { most?: number }
   const shown = cartProducts.toReversed().slice(0, most);
   return (
     <div className={styles.lines}>
+      {failed}
       {shown.map(line => (
         <ECMProductCart key={`${line.id}/${line.type}`} line={line} />
       ))}

@@ -27,13 +27,9 @@ export const OnePageProductsList = observer(function OnePageProductsList() {
   const cart = read(ECMProvider);
   const { cartProducts, outOfStockProducts, disabledProducts, removedProducts, viewStatus } = cart;
   const title = `${text("k_product")} (${cartProducts.length})`;
-  if (viewStatus === "error") {
-    return (
-      <Section title={title}>
-        <SomethingWentWrong onPress={() => cart.viewCartOnlineBaseStore()} />
-      </Section>
-    );
-  }
+  const failed = viewStatus === "error" && (
+    <SomethingWentWrong onPress={() => cart.viewCartOnlineBaseStore()} />
+  );
   if (cartProducts.length === 0) {
     const button = (
       <PrimaryButton onPress={() => showTab(ViewIndex.Home)}>{text("e_add_product")}</PrimaryButton>
@@ -43,7 +39,7 @@ export const OnePageProductsList = observer(function OnePageProductsList() {
         {viewStatus === "loading" ? (
           <Placeholder rows={3} />
         ) : (
-          <EmptyListUI titleKey="e_your_cart_empty" button={button} />
+          failed || <EmptyListUI titleKey="e_your_cart_empty" button={button} />
         )}
       </Section>
     );
@@ -55,6 +51,7 @@ export const OnePageProductsList = observer(function OnePageProductsList() {
   );
   return (
     <Section title={title} action={all}>
+      {failed}
       <Lines lines={cartProducts.slice(0, SHOWN)} />
       <LeftOut why={text("e_product_out_of_stock")} lines={outOfStockProducts} />
       <LeftOut why={text("e_product_remove_from_store")} lines={[...disabledProducts, ...removedProducts]} />
