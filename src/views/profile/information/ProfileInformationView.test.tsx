@@ -9,7 +9,7 @@ import { navigator } from "~/ui/navigator/Navigator";
 const button = (name: string) => page.getByRole("button", { name, exact: true });
 
 const enterPin = async () => {
-  await page.getByLabelText("Mã PIN").fill("258013");
+  await page.getByRole("textbox", { name: "Mã PIN" }).fill("258013");
   await button("Xác nhận").click();
 };
 
@@ -62,6 +62,7 @@ test("the back button ends the change, and asks where something was typed", asyn
   await edit();
   await expect.element(button("Cập nhật ngay")).toBeVisible();
   navigator.back();
+  await expect.element(button("Chỉnh sửa")).toBeVisible();
   await edit();
   await page.getByLabelText("Tên", { exact: true }).fill("Thu Hằng");
   navigator.back();
