@@ -55,13 +55,15 @@ async function openIndex(): Promise<Database> {
 async function openStorage(sqlite: Sqlite3Static): Promise<SAHPoolUtil> {
   for (let attempt = 1; ; attempt++) {
     try {
-      // A name can be tried only once.
-      const name = `images-${attempt}`;
-      return await sqlite.installOpfsSAHPoolVfs({
-        name,
+      const options = {
+        // A name can be tried only once.
+        name: `images-${attempt}`,
         directory: ".image-index",
         preserveOnInitFailure: true,
-      });
+        // A second window is no fault to tell of.
+        verbosity: 0,
+      };
+      return await sqlite.installOpfsSAHPoolVfs(options);
     } catch (error) {
       if (attempt === ATTEMPTS) throw error;
       await wait(PAUSE);
