@@ -14,8 +14,14 @@ export async function describeDevice(): Promise<DeviceDescription> {
 
 let uid: Promise<string> | undefined;
 
-/** The device's unique identifier. It stays the same for the whole installation. */
+/**
+ * The device's unique identifier. It stays the same for the whole installation; a browser without room to keep it has
+ * another one in each run.
+ */
 export function deviceId(): Promise<string> {
-  uid ??= Device.getId().then(id => id.identifier);
+  uid ??= Device.getId().then(
+    id => id.identifier,
+    () => crypto.getRandomValues(new Uint32Array(4)).join("-"),
+  );
   return uid;
 }

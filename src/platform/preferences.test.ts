@@ -6,7 +6,10 @@ const store = vi.hoisted(() => new Map<string, string>());
 vi.mock("@capacitor/preferences", () => ({
   Preferences: {
     get: async ({ key }: { key: string }) => ({ value: store.get(key) ?? null }),
-    set: async ({ key, value }: { key: string; value: string }) => void store.set(key, value),
+    async set({ key, value }: { key: string; value: string }) {
+      if (store.has("full")) throw new DOMException("no room", "QuotaExceededError");
+      store.set(key, value);
+    },
     remove: async ({ key }: { key: string }) => void store.delete(key),
   },
 }));
@@ -24,4 +27,14 @@ test("storing none removes the value", async () => {
   expect(await preferences.get("store")).toBe(10);
   await preferences.set("store", undefined);
   expect(await preferences.has("store")).toBe(false);
+});
+
+test("a full storage stops nobody who stores something, and is told once", async () => {
+  const reportError = vi.fn();
+  vi.stubGlobal("reportError", reportError);
+  store.set("full", "");
+  await preferences.set("store", 11);
+  await preferences.set("language", "en");
+  expect(await preferences.has("store")).toBe(false);
+  expect(reportError).toHaveBeenCalledOnce();
 });
