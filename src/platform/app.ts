@@ -8,6 +8,9 @@ export function exitApp(): void {
   });
 }
 
+/** Starts the app anew from what is stored: all that it holds is gone. */
+export const reloadApp = () => location.reload();
+
 /**
  * Runs the listener each time the app comes back to the foreground. Returns how to stop that. A question of the
  * phone's own over the app is no absence.

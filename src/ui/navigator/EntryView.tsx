@@ -5,6 +5,7 @@ import { PageSpinner } from "~/ui/Indicator";
 import styles from "./EntryView.module.css";
 import { EntryContext } from "./entryContext";
 import { type Entry, navigator, TRANSITION } from "./Navigator";
+import { NotLoaded } from "./NotLoaded";
 
 interface Props {
   entry: Entry;
@@ -21,6 +22,7 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
   const closeOutside = () => tapOutside && navigator.close(entry);
   const dialog = { role: "dialog", "aria-modal": true, "aria-label": options.label };
   const Content = kind === "page" ? "main" : "div";
+  const view = entry.view ?? (entry.loadAgain && <NotLoaded loadAgain={entry.loadAgain} />);
 
   return (
     <div
@@ -37,13 +39,13 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
         <div className={styles.barrier} style={{ background: options.barrier }} onClick={closeOutside} />
       )}
       <EntryContext value={entry}>
-        {entry.view === undefined ? (
+        {view === undefined ? (
           <PageSpinner />
         ) : (
           <Suspense fallback={<PageSpinner />}>
             <Drawn entry={entry}>
               <BuildErrorBoundary>
-                <Content className={styles.content}>{entry.view}</Content>
+                <Content className={styles.content}>{view}</Content>
               </BuildErrorBoundary>
             </Drawn>
           </Suspense>

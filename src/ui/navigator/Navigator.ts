@@ -29,6 +29,8 @@ export class Entry {
   state: State = "entering";
   /** What it shows; nothing while the page's code is still loading. */
   view: ReactNode;
+  /** Loads the page's code once more where it couldn't be had. */
+  loadAgain?: () => Promise<void>;
   /** What a page calls itself. */
   title = "";
   /** Asked before the back button closes it; true when that is all that should happen. */
@@ -57,7 +59,13 @@ export class Entry {
     readonly isInPlace: boolean,
   ) {
     this.view = view;
-    makeObservable(this, { state: observable, view: observableRef, title: observable, isOpen: computed });
+    makeObservable(this, {
+      state: observable,
+      view: observableRef,
+      loadAgain: observableRef,
+      title: observable,
+      isOpen: computed,
+    });
   }
 
   get isOpen(): boolean {
@@ -205,13 +213,14 @@ export class Navigator {
   }
 
   private async drawWhenLoaded(entry: Entry, name: PageName, props: object): Promise<void> {
-    const page = await this.load(name).catch(error => () => {
-      // Fails like a page that can't be drawn.
-      throw error;
-    });
-    runInAction(() => {
-      entry.view = createElement(page, props);
-    });
+    const set = (changes: Partial<Entry>) => runInAction(() => Object.assign(entry, changes));
+    set({ loadAgain: undefined });
+    try {
+      set({ view: createElement(await this.load(name), props) });
+    } catch (error) {
+      reportError(error);
+      set({ loadAgain: () => this.drawWhenLoaded(entry, name, props) });
+    }
   }
 
   private async load(name: PageName): Promise<FunctionComponent<object>> {

@@ -3,10 +3,14 @@ import { useState } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { ConnectivityService } from "~/core/ConnectivityService";
+import { read } from "~/core/read";
 import { useBack } from "./entryContext";
 import { navigator } from "./Navigator";
 import { NavigatorView } from "./NavigatorView";
 import type { Route } from "./Route";
+
+vi.mock("~/platform/network", () => ({ connection: async () => "wifi", onConnectionChange: () => {} }));
 
 function Page({ name }: { name: string }) {
   const [count, setCount] = useState(0);
@@ -115,14 +119,23 @@ test("a page that was replaced before it was drawn takes what it had replaced al
   await expect.poll(() => navigator.entries.map(entry => entry.name)).toEqual(["/home", "/my-store"]);
 });
 
-test("a page whose code didn't load says so in the place of the last one, and loads when it is opened again", async () => {
+test("a page whose code can't be had takes its place, leads back, and comes as soon as there is a connection", async () => {
   const report = vi.spyOn(window, "reportError").mockImplementation(() => {});
-  loadFar.mockRejectedValueOnce(new Error("no connection"));
+  const connectivity = read(ConnectivityService);
+  // It asks the phone once when it begins.
+  await connectivity.check();
+  runInAction(() => (connectivity.status = "Offline"));
+  loadFar.mockRejectedValueOnce(new Error("no connection")).mockRejectedValueOnce(new Error("no connection"));
+  void navigator.push("/newsfeed");
+  await expect.element(page.getByRole("alert")).toBeVisible();
+  await page.getByRole("button", { name: "go_back" }).click();
+  expect(navigator.pageName).toBe("/home");
+
   void navigator.replaceAll("/newsfeed");
   await expect.element(page.getByRole("alert")).toBeVisible();
   await expect.poll(() => navigator.entries.map(entry => entry.name)).toEqual(["/newsfeed"]);
-  expect(report).toHaveBeenCalledOnce();
+  expect(report).toHaveBeenCalledTimes(2);
 
-  void navigator.replaceAll("/newsfeed");
+  runInAction(() => (connectivity.status = "WiFi"));
   await expect.element(page.getByRole("button", { name: "far 0" })).toBeVisible();
 });

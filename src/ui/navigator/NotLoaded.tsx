@@ -1,0 +1,20 @@
+import { useState } from "react";
+import { ConnectivityService } from "~/core/ConnectivityService";
+import { read } from "~/core/read";
+import { reloadApp } from "~/platform/app";
+import { AppBar } from "../AppBar";
+import { SomethingWentWrong } from "../SomethingWentWrong";
+import { useWhenBack } from "../useWhenBack";
+
+/** Stands in for a page whose code can't be had. It comes by itself as soon as there is a connection. */
+export function NotLoaded({ loadAgain }: { loadAgain: () => Promise<void> }) {
+  const [wasOffline] = useState(() => read(ConnectivityService).isOffline);
+  useWhenBack(loadAgain);
+  return (
+    <div role="alert" style={{ display: "contents" }}>
+      <AppBar title="My Zu!" />
+      {/* Some browsers never ask again for what they couldn't have, and a new release has other files. */}
+      <SomethingWentWrong onPress={wasOffline ? loadAgain : reloadApp} />
+    </div>
+  );
+}
