@@ -30,3 +30,15 @@ test("a member signs in, is still there after a restart, and leaves when the tok
   await page.getByRole("tablist").waitFor();
   expect(await page.getByText("Chào Thu Hà").count()).toBe(0);
 });
+
+test("who signs out in one window of a browser has left the others too", async () => {
+  const page = await openApp({ member: "0912345678" });
+  await page.getByText("Chào Thu Hà").waitFor();
+  const other = await page.context().newPage();
+  await other.goto("/");
+  await other.getByText("Chào Thu Hà").waitFor();
+  await other.getByRole("tab", { name: "Tài khoản" }).click();
+  await other.getByRole("button", { name: "Đăng xuất" }).click();
+  await other.getByRole("dialog").getByRole("button", { name: "Đồng ý" }).click();
+  await page.getByText("Đăng nhập để tích điểm và nhận phiếu ưu đãi").waitFor();
+});

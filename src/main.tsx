@@ -5,7 +5,7 @@ import { appTranslations } from "./locale/AppTranslations";
 import { reportCrashes } from "./platform/crash";
 import { sendServicesTo } from "./platform/service";
 import { lightenStatusBar } from "./platform/statusBar";
-import { listenForSignOut } from "./provider/sign-in/forcedSignOut";
+import { followOtherWindows, listenForSignOut } from "./provider/sign-in/forcedSignOut";
 import { firstPageShown } from "./provider/start/firstPageShown";
 import "./style/fonts.css";
 import "./style/global.css";
@@ -29,6 +29,7 @@ void firstScreen.then(async () => {
 
 void lightenStatusBar();
 listenForSignOut();
+followOtherWindows();
 listenForServiceOff();
 listenToBack();
 navigator.install(routes);

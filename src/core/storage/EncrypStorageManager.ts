@@ -37,6 +37,10 @@ export const EncrypStorageManager = {
   clearStorageByKey(name: string): Promise<void> {
     return inTurn(async () => preferences.remove(await hidden(name)));
   },
+
+  async onRemovedElsewhere(name: string, listener: () => void): Promise<void> {
+    preferences.onRemovedElsewhere(await hidden(name), listener);
+  },
 };
 
 let lastChange: Promise<unknown> = Promise.resolve();

@@ -1,5 +1,8 @@
 import { events } from "~/core/events";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { thisRun } from "~/core/thisRun";
+import { reloadApp } from "~/platform/app";
+import { savedMember } from "~/repository/member/savedMember";
 import { navigator } from "~/ui/navigator/Navigator";
 
 let running: Promise<void> | undefined;
@@ -10,6 +13,11 @@ export function listenForSignOut(): void {
     running ??= forcedSignOut().finally(() => (running = undefined));
     return running;
   });
+}
+
+/** Who signs out in one window of the browser has left the others too: they start anew. */
+export function followOtherWindows(): void {
+  void savedMember.onForgottenElsewhere(() => GlobalConfig.isLogin && reloadApp());
 }
 
 async function forcedSignOut(): Promise<void> {

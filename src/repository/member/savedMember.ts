@@ -63,4 +63,7 @@ export const savedMember = {
   async forget(): Promise<void> {
     await Promise.all([PROFILE, OWNER].map(EncrypStorageManager.clearStorageByKey));
   },
+
+  /** Runs the listener when another window of the browser forgets the member. */
+  onForgottenElsewhere: (listener: () => void) => EncrypStorageManager.onRemovedElsewhere(PROFILE, listener),
 };
