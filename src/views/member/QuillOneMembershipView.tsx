@@ -36,8 +36,10 @@ export const QuillOneMembershipView = observer(function QuillOneMembershipView()
           <div className={styles.strip}>
             <img src="/assets/images/loyalty/quill_membership.svg" width={44} height={44} alt="" />
           </div>
-          {cardNumber && (
+          {cardNumber ? (
             <TillCode isMoving code={cardNumber} onCopied={() => successToast(text("card_number_copied"))} />
+          ) : (
+            <p className={styles.missing}>{text("member_without_card")}</p>
           )}
           <div className={styles.owned}>
             <VoucherAndPoint />

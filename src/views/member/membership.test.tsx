@@ -1,5 +1,7 @@
+import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { enablePreventScreenShortCapture } from "~/platform/screenCapture";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -23,6 +25,14 @@ test("the card shows its code, and nobody can take a picture of it while it is o
   await expect.element(page.getByText("125,400")).toBeVisible();
   navigator.back();
   await expect.poll(() => vi.mocked(enablePreventScreenShortCapture).mock.lastCall).toEqual([false]);
+});
+
+test("a member without a card number reads why there is no code", async () => {
+  await startApp({ member: MEMBER });
+  const member = GlobalConfig.userInfoLoyalty;
+  runInAction(() => (GlobalConfig.userInfoLoyalty = member && { ...member, cardNumber: undefined }));
+  await openPage("/lumo");
+  await expect.element(page.getByText(/chưa có số thẻ/)).toBeVisible();
 });
 
 test.each([
