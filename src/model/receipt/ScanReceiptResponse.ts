@@ -1,4 +1,4 @@
-import type { JsonReader } from "~/core/JsonReader";
+import { JsonReader } from "~/core/JsonReader";
 import { readScannedReceipt } from "./ScannedReceipt";
 
 /** What the promotion says to a receipt. */
@@ -10,14 +10,17 @@ export const readScanReceiptResponse = (json: JsonReader) => {
     /** Why it was refused. */
     message: json.looseText("message", ""),
     receipt: data && readScannedReceipt(data),
-    voucher: data && readVoucher(data),
+    voucher: readVoucher(data ?? new JsonReader({})),
   };
 };
 
-/** The voucher that a receipt has brought. */
-export type ScanReceiptVoucher = NonNullable<ReturnType<typeof readVoucher>>;
+/** What a receipt has brought: its words and picture, and the voucher where there is one. */
+export type ScanReceiptVoucher = ReturnType<typeof readVoucher>;
 const readVoucher = (json: JsonReader) => {
   const id = json.int("idVoucher", -1);
-  if (id === -1) return undefined;
-  return { id, thumbnail: json.text("thumbnail", ""), description: json.text("description", "") };
+  return {
+    id: id === -1 ? undefined : id,
+    thumbnail: json.text("thumbnail", ""),
+    description: json.text("description", ""),
+  };
 };

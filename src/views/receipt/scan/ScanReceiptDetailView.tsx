@@ -2,20 +2,16 @@ import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { dong, momentOf } from "~/locale/format";
 import type { ScannedReceipt } from "~/model/receipt/ScannedReceipt";
-import type { ScanReceiptVoucher } from "~/model/receipt/ScanReceiptResponse";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { PageFoot } from "~/ui/PageFoot";
-import { offerVoucher } from "./offerVoucher";
 import styles from "./ScanReceiptDetailView.module.css";
 
-/** Opens a scanned receipt, and what it has just brought. */
-export function openScannedReceipt(receipt: ScannedReceipt, voucher?: ScanReceiptVoucher): void {
+export function openScannedReceipt(receipt: ScannedReceipt): void {
   void navigator.pushView(<ScanReceiptDetailView receipt={receipt} />);
-  if (voucher) void offerVoucher(voucher);
 }
 
 const ScanReceiptDetailView = observer(function ScanReceiptDetailView(props: { receipt: ScannedReceipt }) {

@@ -6,6 +6,7 @@ import { behindWords } from "~/ui/dialog/behindLoading";
 import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { openScannedReceipt } from "./ScanReceiptDetailView";
 import { openScannedReceipts } from "./ScanReceiptHistoryView";
+import { showVoucherDialog } from "./showVoucherDialog";
 
 /** Why a receipt may be refused. Each has a text of its own. */
 const ERRORS = [
@@ -30,8 +31,9 @@ export async function claimReceipt(codes: string[]): Promise<void> {
   const response = await behindWords(() => ScanReceiptRepo.scanQRCode(code), text("scan_receipt_waiting"));
   if (!response?.isScanSuccessfully) return tell(errorMessage(response));
   // The receipt counts, also where the answer doesn't describe it.
-  if (!response.receipt) return openScannedReceipts();
-  openScannedReceipt(response.receipt, response.voucher);
+  if (response.receipt) openScannedReceipt(response.receipt);
+  else openScannedReceipts();
+  await showVoucherDialog(response.voucher);
 }
 
 function errorMessage({ message, receipt }: Partial<ScanReceiptResponse> = {}): string {

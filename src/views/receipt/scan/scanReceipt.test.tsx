@@ -69,6 +69,25 @@ test("a receipt that can't be sent is tried again", async () => {
   await expect.element(voucher()).toBeVisible();
 });
 
+test.each<[string, object | undefined, string]>([
+  [
+    "with words alone",
+    { billId: "1", description: "<p>Cảm ơn <b>Quý khách</b></p>", thumbnail: "/pictures/voucher/100000d" },
+    "Cảm ơn Quý khách",
+  ],
+  ["that isn't described", undefined, "Hóa đơn của Quý khách đã được ghi nhận."],
+])("an accepted receipt %s says so, and offers no voucher", async (_, data, words) => {
+  await startApp({ member: "0912345678" });
+  await film(codeOf("110100384512"), "QRCode");
+  await sandbox.fail({ path: BILL, status: 200, body: { status: "success", data } });
+  await openPage("/scaning-receipt");
+  await expect.element(page.getByText(words)).toBeVisible();
+  expect(page.getByAltText("Hóa đơn của Quý khách đã được ghi nhận.").elements()).toHaveLength(data ? 1 : 0);
+  await expect.element(button("Chi tiết phiếu ưu đãi")).not.toBeInTheDocument();
+  await button("Đóng").click();
+  await expect.element(page.getByText(words)).not.toBeInTheDocument();
+});
+
 test("other codes aren't sent", async () => {
   await startApp({ member: "0912345678" });
   await film("8936000011017");

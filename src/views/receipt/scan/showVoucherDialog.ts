@@ -11,16 +11,18 @@ import { dialogIcons } from "~/ui/dialog/customGeneralDialog";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 
-/** Shows the voucher that a receipt has brought, and leads to it. */
-export async function offerVoucher({ id, thumbnail, description }: ScanReceiptVoucher): Promise<void> {
+/** Says that a receipt was accepted, and what it has brought. Where that is a voucher, it leads there. */
+export async function showVoucherDialog({ id, thumbnail, description }: ScanReceiptVoucher): Promise<void> {
   let voucher: VoucherItem | undefined;
   // The member has one more.
-  void read(GetPointProvider).pointResponse.load();
+  if (id !== undefined) void read(GetPointProvider).pointResponse.load();
+  const open = id === undefined ? undefined : text("vc_voucher_detail");
+  const accepted = text("scan_receipt_accepted");
   const answer = await ask({
-    picture: thumbnail ? { image: thumbnail, alt: text("vc_voucher_detail") } : undefined,
+    picture: thumbnail ? { image: thumbnail, alt: open ?? accepted } : undefined,
     icon: dialogIcons.success,
-    message: description,
-    answers: { close: text("close"), open: text("vc_voucher_detail") },
+    message: description || accepted,
+    answers: { close: text("close"), open },
     tapOutside: true,
     async onAnswer(answer) {
       if (answer === "close") return true;
