@@ -11,7 +11,11 @@ export const CartTotal = observer(function CartTotal() {
   const cart = read(ECMProvider);
   return (
     <TotalAndButton label={text("e_total")} total={cart.getTotalPrice()}>
-      <PrimaryButton disabled={!cart.isSettled || cart.cartProducts.length === 0} onPress={startCheckout}>
+      <PrimaryButton
+        disabled={cart.cartProducts.length === 0}
+        isWaiting={!cart.isSettled}
+        onPress={startCheckout}
+      >
         {text("e_check_out")}
       </PrimaryButton>
     </TotalAndButton>
