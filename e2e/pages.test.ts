@@ -19,6 +19,8 @@ test("every page holds in both languages, with good back ends and with failing o
       visits.push(visitPages(phone, { isFailing, only, folder }));
     }
   }
+  const tablet = await openApp({ member: "0912345678" });
+  visits.push(visitPages(tablet, { isFailing: false, isTablet: true, only, folder: `${FOLDER}/tablet` }));
   const faults = Object.fromEntries(
     (await Promise.all(visits)).flat().map(({ name, rule, where }) => [`${name}: ${rule}`, where]),
   );

@@ -9,6 +9,7 @@ import { followOtherWindows, listenForSignOut } from "./provider/sign-in/forcedS
 import { firstPageShown } from "./provider/start/firstPageShown";
 import "./style/fonts.css";
 import "./style/global.css";
+import { followWidth } from "./ui/appWidth";
 import { listenForServiceOff } from "./ui/message/listenForServiceOff";
 import { listenToBack } from "./ui/navigator/listenToBack";
 import { navigator } from "./ui/navigator/Navigator";
@@ -39,4 +40,7 @@ void navigator.push("/");
 void StorageManager.clearStorageByKey("showConsentDialog");
 void appTranslations.loadStored();
 const root = document.getElementById("root");
-if (root) createRoot(root).render(<App />);
+if (root) {
+  followWidth(root);
+  createRoot(root).render(<App />);
+}

@@ -100,9 +100,13 @@ async function runAxe(): Promise<Fault[]> {
   );
 }
 
-/** White on the brand's red is a little too weak, and stays. */
+/** White and the brand's red are a little too near, and stay: a bold text is red on white, and any is white on red. */
 const isBrand = ({ any }: NodeResult) =>
-  any.some(({ data }) => data?.fgColor === "#ffffff" && data.bgColor === "#ed1c24");
+  any.some(
+    ({ data }) =>
+      (data?.fgColor === "#ffffff" && data.bgColor === "#ed1c24") ||
+      (data?.fgColor === "#ed1c24" && data.bgColor === "#ffffff" && data.fontWeight === "bold"),
+  );
 
 /** The checker only doubts a text in the colour of what is behind it. The field under the cells of a code has one. */
 const isInvisible = ({ any, html }: NodeResult) =>

@@ -7,6 +7,7 @@ import { PATIENCE, REST } from "./patience";
 
 const USUAL = { width: 390, height: 844 };
 const SMALL = { width: 320, height: 640 };
+const TABLET = { width: 800, height: 1280 };
 
 /** What is wrong with a page: the rule that it breaks, and what breaks it. */
 export interface Fault {
@@ -18,14 +19,16 @@ export interface Fault {
 interface Visit {
   /** Whether the back ends fail from the first page on. */
   isFailing: boolean;
+  isTablet?: boolean;
   /** Which pages it goes to: those whose names hold this text. */
   only: string;
   /** Where a picture of each page goes. A sheet of all lies beside it, under the same name. */
   folder: string;
 }
 
-/** Opens every page on a phone, and gives what is wrong with them. */
-export async function visitPages(phone: Page, { isFailing, only, folder }: Visit): Promise<Fault[]> {
+/** Opens every page on a phone or a tablet, and gives what is wrong with them. */
+export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
+  const { isFailing, isTablet, only, folder } = visit;
   const faults: Fault[] = [];
   const pictures = new Map<string, Buffer>();
   let name = "";
@@ -57,7 +60,8 @@ export async function visitPages(phone: Page, { isFailing, only, folder }: Visit
   await mkdir(folder, { recursive: true });
   // A small phone is set to large text.
   await phone.addStyleTag({ content: "@media (width <= 320px) { html { text-size-adjust: 130%; } }" });
-  await phone.setViewportSize(SMALL);
+  const size = isTablet ? TABLET : SMALL;
+  await phone.setViewportSize(size);
   for (name of names.filter(name => name.includes(only))) {
     await open();
     const path = `${folder}/${name.replace("/", "") || "start"}`;
@@ -67,11 +71,12 @@ export async function visitPages(phone: Page, { isFailing, only, folder }: Visit
       for (const [rule, where] of await findFaults()) report(rule, where);
       await phone.screenshot({ path: `${path}-faulty.png` });
     }
-    if (!isFailing) await phone.setViewportSize(USUAL);
+    const isShownLarger = !isFailing && !isTablet;
+    if (isShownLarger) await phone.setViewportSize(USUAL);
     // A web page in the app draws itself anew a little later.
     if (phone.frames().length > 1) await wait(2 * REST);
     pictures.set(name, await phone.screenshot({ path: `${path}.png` }));
-    if (!isFailing) await phone.setViewportSize(SMALL);
+    if (isShownLarger) await phone.setViewportSize(size);
   }
   await writeFile(`${folder}.png`, await drawSheet(phone, pictures));
   return faults;

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef } from "react";
+import { gridColumns } from "~/ui/appWidth";
 import { useWhenBack } from "../useWhenBack";
 import { LazyRows } from "./LazyRows";
 import { LoadMoreIndicator } from "./LoadMoreIndicator";
@@ -17,7 +18,6 @@ interface ListProps<T extends object> {
 }
 
 interface GridProps<T extends object> extends ListProps<T> {
-  columns?: number;
   /** An item's width divided by its height. One whose content needs more becomes higher. */
   ratio: number;
 }
@@ -27,12 +27,17 @@ export function PagedList<T extends object>(props: ListProps<T>) {
   return <Paged {...props} />;
 }
 
-/** The items of a source side by side, in a ScrollView. */
-export function PagedGrid<T extends object>({ columns = 2, ...props }: GridProps<T>) {
-  return <Paged columns={columns} {...props} />;
+/** The items of a source side by side, in a ScrollView: more of them on a tablet. */
+export const PagedGrid = observer(function PagedGrid(props: GridProps<object>) {
+  return <Paged columns={gridColumns()} {...props} />;
+}) as <T extends object>(props: GridProps<T>) => ReactNode;
+
+interface PagedProps<T extends object> extends ListProps<T> {
+  columns?: number;
+  ratio?: number;
 }
 
-const Paged = observer(function Paged(props: Partial<GridProps<object>> & ListProps<object>) {
+const Paged = observer(function Paged(props: PagedProps<object>) {
   const { source, indicator = <LoadMoreIndicator source={source} />, ...rows } = props;
   const end = useRef<HTMLDivElement>(null);
   const { items } = source;
@@ -50,7 +55,7 @@ const Paged = observer(function Paged(props: Partial<GridProps<object>> & ListPr
       {indicator}
     </div>
   );
-}) as <T extends object>(props: Partial<GridProps<T>> & ListProps<T>) => ReactNode;
+}) as <T extends object>(props: PagedProps<T>) => ReactNode;
 
 /** Asks for the next page when the end of the list is less than two screens away. */
 function watchEnd(end: Element, source: PagedSource<object>) {

@@ -6,19 +6,21 @@ interface Props {
   /** Loads anew what is shown. Runs when the shopper pulls the content down. */
   onRefresh?: () => Promise<unknown>;
   className?: string;
+  /** Fills a tablet: products do, but not what is read or filled in. */
+  isWide?: boolean;
   /** Is given the element that scrolls. */
   view?: RefObject<HTMLDivElement | null>;
   children: ReactNode;
 }
 
 /** A vertically scrolling column that fills its place. What is `position: sticky` in it stays in sight. */
-export function ScrollView({ onRefresh, className, view: given, children }: Props) {
+export function ScrollView({ onRefresh, className, isWide, view: given, children }: Props) {
   const own = useRef<HTMLDivElement>(null);
   const view = given ?? own;
   return (
     <div ref={view} className={[styles.view, className].join(" ")}>
       {onRefresh && <RefreshControl view={view} onRefresh={onRefresh} />}
-      <div className={styles.content}>{children}</div>
+      <div className={isWide ? styles.content : styles.readable}>{children}</div>
     </div>
   );
 }

@@ -26,7 +26,7 @@ export const ECMFlashSaleProductBox = observer(function ECMFlashSaleProductBox({
     void openProduct(product, { source: "home", metadata, scheme: entry });
   };
   return (
-    <ProductCard product={product} source="home" width={148} onPress={open}>
+    <ProductCard product={product} source="home" onPress={open}>
       <MemberPriceTag product={product} />
       <ProductPrices prices={sheetPrices(product)} />
       <ProductName isLevel>{product.name}</ProductName>

@@ -41,7 +41,7 @@ export const HomeViewV2 = observer(function HomeViewV2() {
     <>
       <PageTitle>{text("nav_home")}</PageTitle>
       <AppBarV2 screen="home" />
-      <ScrollView view={view} onRefresh={hasStore ? refresh : undefined}>
+      <ScrollView isWide view={view} onRefresh={hasStore ? refresh : undefined}>
         <Apart>
           <HomeAppbar isMember={isMember} />
           {!isMember && <SignInCard />}

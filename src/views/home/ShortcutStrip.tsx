@@ -13,8 +13,14 @@ interface Shortcut {
 
 const PER_PAGE = 8;
 
+interface Props {
+  shortcuts: Shortcut[];
+  /** Whether they stand in a single row on a tablet. */
+  isLow?: boolean;
+}
+
 /** Pictures with their names, in two rows that scroll sideways. */
-export function ShortcutStrip({ shortcuts }: { shortcuts: Shortcut[] }) {
+export function ShortcutStrip({ shortcuts, isLow }: Props) {
   /** The dot that is lit: 0, or 1 from the middle of the strip on. */
   const [page, setPage] = useState(0);
   const pages = Math.ceil(shortcuts.length / PER_PAGE);
@@ -23,7 +29,7 @@ export function ShortcutStrip({ shortcuts }: { shortcuts: Shortcut[] }) {
   };
   return (
     <>
-      <div className={styles.strip} data-one-size onScroll={followScroll}>
+      <div className={isLow ? styles.low : styles.strip} data-one-size onScroll={followScroll}>
         {shortcuts.map(({ id, image, name, open }) => (
           <button type="button" key={id} className={styles.item} onClick={open}>
             <span className={styles.picture}>

@@ -26,6 +26,7 @@ export function QuickCategories() {
           <section className={styles.section}>
             <h2>{text("qe_category_list")}</h2>
             <ShortcutStrip
+              isLow
               shortcuts={categories.map(category => ({
                 id: category.id,
                 image: category.thumbnail,

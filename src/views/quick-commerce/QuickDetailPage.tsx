@@ -46,7 +46,7 @@ const Detail = observer(function Detail(props: Props) {
       <AppBar title={title} actions={<ECMIcon source="product_detail" />}>
         {!isTitleGone && <span />}
       </AppBar>
-      <ScrollView view={view} onRefresh={source.refreshInPlace}>
+      <ScrollView isWide view={view} onRefresh={source.refreshInPlace}>
         {banners.length > 0 && (
           <BannerHead>
             <Carousel label={title} className={styles.banners} isEndless>

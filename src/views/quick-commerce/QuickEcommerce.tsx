@@ -68,7 +68,7 @@ const Shop = observer(function Shop() {
   // Some products can be had only while the store delivers fast.
   useLoaded(read(ECMTimeProvider).hourDeliveryInf);
   return (
-    <ScrollView onRefresh={() => provider.reloadQuickEcommerceBanner()}>
+    <ScrollView isWide onRefresh={() => provider.reloadQuickEcommerceBanner()}>
       <LoadedBanners of={provider.topBanner}>
         {banners => (
           <HighlightCarousel

@@ -24,7 +24,7 @@ export function BrandLogos() {
       {logos => (
         <section className={styles.brands}>
           <h2>{text("favorite_brand")}</h2>
-          <ul style={{ "--rows": rowsOf(logos) } as CSSProperties}>
+          <ul style={{ "--rows": logos.length < MANY ? 1 : 2 } as CSSProperties}>
             {logos.map(logo => (
               <li key={logo.id}>
                 <button type="button" className={styles.logo} onClick={() => open(logo)}>
@@ -37,11 +37,6 @@ export function BrandLogos() {
       )}
     </Loaded>
   );
-}
-
-function rowsOf(logos: HighLightMessage[]): number {
-  const isTablet = Math.min(innerWidth, innerHeight) > 600;
-  return isTablet || logos.length < MANY ? 1 : 2;
 }
 
 function open({ id, title, dateFrom, dateTo, sort, linkto, value, extraValue }: HighLightMessage): void {

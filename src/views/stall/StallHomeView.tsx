@@ -32,7 +32,7 @@ export const StallHomeView = observer(function StallHomeView() {
 const Stalls = observer(function Stalls() {
   const { listStallRepository } = read(StallProvider);
   return (
-    <ScrollView onRefresh={refresh}>
+    <ScrollView isWide onRefresh={refresh}>
       <FixedBanners />
       <BrandLogos />
       <FeaturedGames />

@@ -9,6 +9,7 @@ import { AppBar } from "~/ui/AppBar";
 import { asMember } from "~/ui/asMember";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { useLoaded } from "~/ui/Loaded";
+import { ScrollView } from "~/ui/list/ScrollView";
 import { SwitchRow } from "~/ui/SwitchRow";
 import { enterPin } from "~/views/sign-in/confirmMember";
 import styles from "./AppSecurity.module.css";
@@ -23,7 +24,7 @@ export const AppSecurity = observer(function AppSecurity() {
   return (
     <>
       <AppBar title={text("acc_setting_app_security")} />
-      <div>
+      <ScrollView>
         {hasBiometrics && (
           <div className={styles.row}>
             <RowImage name="account/biometric" />
@@ -42,7 +43,7 @@ export const AppSecurity = observer(function AppSecurity() {
           titleKey="recovery_question"
           page="/change_security_question"
         />
-      </div>
+      </ScrollView>
     </>
   );
 });

@@ -2,6 +2,7 @@ import { FileText } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { AppBar } from "~/ui/AppBar";
+import { ScrollView } from "~/ui/list/ScrollView";
 import { ListItemNavigation } from "./ListItemNavigation";
 import { ListItemWebPage } from "./ListItemWebPage";
 
@@ -10,7 +11,7 @@ export const TermsPolicies = observer(function TermsPolicies() {
   return (
     <>
       <AppBar title={text("acc_setting_terms")} />
-      <div>
+      <ScrollView>
         <ListItemWebPage page="termsOfShop" />
         <ListItemNavigation
           icon={<FileText />}
@@ -21,7 +22,7 @@ export const TermsPolicies = observer(function TermsPolicies() {
         <ListItemWebPage page="purchase" />
         <ListItemWebPage page="delivery" />
         <ListItemWebPage page="operatingRules" />
-      </div>
+      </ScrollView>
     </>
   );
 });

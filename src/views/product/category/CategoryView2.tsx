@@ -33,7 +33,7 @@ const Shelves = observer(function Shelves() {
   return (
     <div className={styles.body}>
       <SideCategory />
-      <ScrollView className={styles.products} onRefresh={productSource.refreshInPlace}>
+      <ScrollView isWide className={styles.products} onRefresh={productSource.refreshInPlace}>
         <PagedGrid
           source={productSource}
           gap={8}

@@ -57,7 +57,7 @@ export const ECMProductDetail = observer(function ECMProductDetail(props: ECMPro
         }
       />
       {slots && <SlotWatch slots={slots} onChange={() => page.followSale()} />}
-      <ScrollView>
+      <ScrollView isWide>
         <ProductGallery page={page} frame={openedFrom.stall?.frame} />
         <div className={styles.content}>
           <h2 className={styles.name}>{product.name}</h2>

@@ -39,7 +39,7 @@ export const ECMFavoriteProductView = observer(function ECMFavoriteProductView()
     <>
       <AppBar title={text("acc_setting_favorite_product")} actions={isLogin && edit} />
       {isLogin ? (
-        <ScrollView onRefresh={source.refreshInPlace}>
+        <ScrollView isWide onRefresh={source.refreshInPlace}>
           <PagedList source={source} indicator={<Indicator />}>
             {product =>
               // One that is taken out goes at once, and comes back when that is refused.

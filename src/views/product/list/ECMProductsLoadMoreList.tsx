@@ -26,7 +26,7 @@ export const ECMProductsLoadMoreList = observer(function ECMProductsLoadMoreList
     return new ECMLoadMoreProduct({ search, hourDelivery }, couponsId ? { list: "coupon", couponsId } : {});
   }, [search, hourDelivery, couponsId]);
   return (
-    <ScrollView onRefresh={source.refreshInPlace}>
+    <ScrollView isWide onRefresh={source.refreshInPlace}>
       {source.isFallback && (
         <div className={styles.nothing}>
           <img src="/assets/images/ui/result-empty.svg" width={64} height={64} alt="" />

@@ -81,7 +81,7 @@ export const SchemePage = observer(function SchemePage(props: Props) {
       <AppBar title={name} colour={hex2Color(headerColor)} actions={<ECMIcon source={screen} />}>
         <SearchAppBar screen={screen} />
       </AppBar>
-      <ScrollView onRefresh={source && (() => Promise.all([source.refreshInPlace(), onRefresh?.()]))}>
+      <ScrollView isWide onRefresh={source && (() => Promise.all([source.refreshInPlace(), onRefresh?.()]))}>
         <div className={styles.page} style={{ background: hex2Color(backgroundColor) }}>
           <div className={styles.banners}>
             <SchemeBanners

@@ -49,7 +49,7 @@ export const ECMSearchProductView = observer(function ECMSearchProductView() {
       {keyword ? (
         <ECMProductsLoadMoreList search={keyword} />
       ) : (
-        <ScrollView>
+        <ScrollView isWide>
           <SearchHistoryUI onChoose={searchAgain} />
           <SearchViewSliders />
         </ScrollView>

@@ -14,8 +14,6 @@ interface Props {
   stallFrame?: string;
 }
 
-const WIDTH = 148;
-
 /** Products side by side, which a swipe moves. */
 export function ProductRow({ products, source, campaign, stall, stallFrame }: Props) {
   return (
@@ -23,18 +21,11 @@ export function ProductRow({ products, source, campaign, stall, stallFrame }: Pr
       {products.map(product => (
         <li key={product.id}>
           {campaign ? (
-            <CategoryProductBox
-              product={product}
-              source={source}
-              width={WIDTH}
-              campaign={campaign}
-              priceFirst
-            />
+            <CategoryProductBox product={product} source={source} campaign={campaign} priceFirst />
           ) : (
             <ECMProductBox
               product={product}
               source={source}
-              width={WIDTH}
               stall={stall}
               stallFrame={stallFrame}
               fromPromotionStall={stall !== undefined}

@@ -4,7 +4,8 @@ import type { ApiResponse } from "~/core/ApiResponse";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { Loaded } from "~/ui/Loaded";
 import { ProductRow } from "./ProductRow";
-import styles from "./ProductSlider.module.css";
+import styles from "./ProductRow.module.css";
+
 import { Slider } from "./Slider";
 
 interface Props {
@@ -34,10 +35,10 @@ export const ProductSlider = observer(function ProductSlider(props: Props) {
 
 function Placeholders() {
   return (
-    <div className={styles.placeholders}>
-      {[0, 1, 2].map(i => (
-        <div key={i} />
+    <ul className={styles.row}>
+      {Array.from({ length: 5 }, (_, i) => (
+        <li key={i} className={styles.placeholder} />
       ))}
-    </div>
+    </ul>
   );
 }

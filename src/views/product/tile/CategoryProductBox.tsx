@@ -13,8 +13,6 @@ interface Props {
   product: ECMProduct;
   /** The screen that it stands on, as the events name it. */
   source: string;
-  /** Without one it fills its cell. */
-  width?: number;
   priceFirst?: boolean;
   /** Whether the price and the one before stand in one line. */
   inlinePrice?: boolean;
@@ -29,8 +27,7 @@ interface Props {
 
 /** A product in a grid, or in the slider of a campaign. */
 export const CategoryProductBox = observer(function CategoryProductBox(props: Props) {
-  const { product, source, width, priceFirst, inlinePrice, campaign, replaceOnTap, isPwp, greyAddButton } =
-    props;
+  const { product, source, priceFirst, inlinePrice, campaign, replaceOnTap, isPwp, greyAddButton } = props;
   const open = () => {
     const metadata = { campaign_id: campaign?.id ?? 0, campaign_name: campaign?.name ?? "" };
     void openProduct(product, { source, metadata, inPlace: replaceOnTap });
@@ -40,7 +37,6 @@ export const CategoryProductBox = observer(function CategoryProductBox(props: Pr
     <ProductCard
       product={product}
       source={source}
-      width={width}
       saving={savingOf(product)}
       hasHeart={!isPwp}
       onPress={open}

@@ -15,7 +15,6 @@ interface Props {
   product: ECMProduct;
   /** The screen that it stands on, as the events name it. */
   source: string;
-  width: number;
   /** The stall whose slider it stands in. */
   stall?: StallItem;
   /** The picture around the products of that stall. */
@@ -25,7 +24,7 @@ interface Props {
 
 /** A product in a slider. */
 export const ECMProductBox = observer(function ECMProductBox(props: Props) {
-  const { product, source, width, stall, stallFrame, fromPromotionStall } = props;
+  const { product, source, stall, stallFrame, fromPromotionStall } = props;
   const open = () => {
     if (stall) appAnalytics.logEventOpenProductStall("Promotion_Product_click", product);
     void openProduct(product, { source, stall, fromPromotionStall });
@@ -34,14 +33,7 @@ export const ECMProductBox = observer(function ECMProductBox(props: Props) {
     ? `-${percentOff(product.promotionPrice ?? 0, product.price)}%`
     : undefined;
   return (
-    <ProductCard
-      product={product}
-      source={source}
-      width={width}
-      saving={saving}
-      frame={stallFrame}
-      onPress={open}
-    >
+    <ProductCard product={product} source={source} saving={saving} frame={stallFrame} onPress={open}>
       <MemberPriceTag product={product} />
       <ProductPrices prices={tilePrices(product)} />
       <ProductName isLevel>{product.name}</ProductName>

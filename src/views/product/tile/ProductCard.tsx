@@ -9,8 +9,6 @@ interface Props {
   product: ECMProduct;
   /** The screen that it stands on, as the events name it. */
   source: string;
-  /** Without one it fills its place. */
-  width?: number;
   /** What the shopper saves. */
   saving?: string;
   /** Lies over the picture of a product that has no frame of its own. */
@@ -21,11 +19,11 @@ interface Props {
   children: ReactNode;
 }
 
-/** The white card of a product. A tap anywhere on it opens the product, but for the buttons on it. */
+/** The white card of a product, which fills its place. A tap anywhere on it opens the product, but for the buttons on it. */
 export function ProductCard(props: Props) {
-  const { product, source, width, saving, frame, hasHeart = true, onPress, children } = props;
+  const { product, source, saving, frame, hasHeart = true, onPress, children } = props;
   return (
-    <article className={styles.card} style={{ width }}>
+    <article className={styles.card}>
       <button type="button" className={styles.open} aria-label={product.name} onClick={onPress} />
       <div className={styles.picture}>
         <ProductPicture product={product} frame={frame} />

@@ -39,7 +39,7 @@ export const VoucherProducts = observer(function VoucherProducts({ voucher }: { 
       {keyword ? (
         <ECMProductsLoadMoreList key={keyword} search={keyword} couponsId={id} />
       ) : (
-        <ScrollView onRefresh={source.refreshInPlace}>
+        <ScrollView isWide onRefresh={source.refreshInPlace}>
           <PagedList source={source} indicator={<ProductLoadmoreIndicator source={source} />}>
             {product => <ECMProductTitle product={product} source="voucher_page" />}
           </PagedList>
