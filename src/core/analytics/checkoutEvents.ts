@@ -3,14 +3,14 @@ import type {
   AddressFormSteps,
   AddressListSteps,
   BuyerSteps,
-  CheckoutSteps,
+  CheckoutStep,
   ProductListSteps,
 } from "./eventCodes";
 import { logToBoth } from "./logToBoth";
 
 /** From the cart to the order. */
 export const checkoutEvents = {
-  logOPC<S extends keyof CheckoutSteps>(step: S, label: CheckoutSteps[S]): void {
+  logOPC(...[step, label]: CheckoutStep): void {
     checkoutEvents.sendLogOPC(`opc_1004_${step}`, `1004.${step}`, label);
   },
 

@@ -85,7 +85,7 @@ export interface ScreenEvents {
 }
 
 /** The steps of the checkout page, for `logOPC`. */
-export interface CheckoutSteps {
+interface CheckoutSteps {
   "000": "Load checkout view";
   "001": "Vemo staff";
   "002": "Go to store";
@@ -97,6 +97,9 @@ export interface CheckoutSteps {
   "009": "Button back OPC";
   "010": "VNPayCC";
 }
+
+/** One of them with its label. */
+export type CheckoutStep = { [S in keyof CheckoutSteps]: [S, CheckoutSteps[S]] }[keyof CheckoutSteps];
 
 /** The steps of the buyer's information, for `logOPCEditInformation`. */
 export interface BuyerSteps {

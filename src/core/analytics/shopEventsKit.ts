@@ -1,4 +1,4 @@
-import type { PaymentType } from "~/model/checkout/PaymentType";
+import type { PaymentType } from "~/model/checkout/payments";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { analytics } from "~/platform/analytics";
 import { attribution } from "~/platform/attribution";

@@ -1,5 +1,5 @@
 import { JsonError, type JsonReader } from "~/core/JsonReader";
-import type { PaymentType } from "./PaymentType";
+import { type PaymentType, paymentBy, paymentTypes } from "./payments";
 
 /** The ways to get an order, by the back end's numbers. */
 export const DeliveryType = {
@@ -47,19 +47,15 @@ export const readBookingTimes = (json: JsonReader, providersBefore: readonly ECM
     /** Which of them is chosen for a shopper who hasn't; see `chooseDelivery`. */
     statusAutoSelectDelivery: json.int("status_auto_select_delivery", undefined),
     /** Whether each way to pay is offered, where this store says something of its own about it. */
-    payments: {
-      vnpay: readSwitch(json, "payment_vnpay_status"),
-      vnpayqr: readSwitch(json, "payment_vnpay_qr_status"),
-      momo: readSwitch(json, "payment_momo_status"),
-      zalo: readSwitch(json, "payment_zalo_status"),
-      vnpaycc: readSwitch(json, "payment_vnpay_cc_status"),
-    } satisfies Record<Exclude<PaymentType, "cod">, boolean | undefined>,
+    payments: Object.fromEntries(
+      paymentTypes.map(type => [type, readSwitch(json, paymentBy(type).switch)]),
+    ) as Record<PaymentType, boolean | undefined>,
   };
 };
 
-function readSwitch(json: JsonReader, key: string): boolean | undefined {
-  const status = json.int(key, undefined);
-  return status === undefined ? undefined : status === 1;
+function readSwitch(json: JsonReader, key: string | undefined): boolean | undefined {
+  const status = key && json.int(key, undefined);
+  return !key || status === undefined ? undefined : status === 1;
 }
 
 function readDate(day: string): string {

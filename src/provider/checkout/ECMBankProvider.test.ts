@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 vi.unmock("~/platform/service");
 
 import { provide } from "~/core/read";
-import type { PaymentType } from "~/model/checkout/PaymentType";
+import type { PaymentType } from "~/model/checkout/payments";
 import { push } from "~/platform/push";
 import { sendServicesTo } from "~/platform/service";
 import { vnpay } from "~/platform/vnpay";

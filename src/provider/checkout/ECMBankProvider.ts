@@ -3,7 +3,7 @@ import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { EcmBank } from "~/model/checkout/EcmBank";
-import type { PaymentType } from "~/model/checkout/PaymentType";
+import type { PaymentType } from "~/model/checkout/payments";
 import { vnpay } from "~/platform/vnpay";
 import { zaloPay } from "~/platform/zaloPay";
 import { PaymentRepository } from "~/repository/checkout/PaymentRepository";

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { currentMember, onSignOut } from "~/core/currentMember";
 import { StorageManager } from "~/core/storage/StorageManager";
-import type { PaymentType } from "~/model/checkout/PaymentType";
 import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
+import type { PaymentType } from "~/model/checkout/payments";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 
 const KEY = "open_order";

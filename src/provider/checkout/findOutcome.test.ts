@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { provide, read } from "~/core/read";
-import type { PaymentType } from "~/model/checkout/PaymentType";
+import type { PaymentType } from "~/model/checkout/payments";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { newCheckout } from "~/testing/newCheckout";

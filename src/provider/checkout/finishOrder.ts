@@ -1,7 +1,7 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import type { PaymentType } from "~/model/checkout/PaymentType";
+import { paymentBy } from "~/model/checkout/payments";
 import { changeOtherCart } from "../cart/changeOtherCart";
 import { ECMProvider } from "../cart/ECMProvider";
 import { ECMHistoryProvider } from "../order/ECMHistoryProvider";
@@ -11,16 +11,10 @@ import { OpenOrder, type SentOrder } from "./OpenOrder";
 export function finishOrder(order: SentOrder): void {
   read(OpenOrder).set(undefined);
   const { id, lines, storeId, storeName, total } = order;
-  const payment = { paymentType: reportedPayment(order) };
+  const payment = { paymentType: paymentBy(order.paymentType).reportedAs };
   void appAnalytics.logOrderOnlineEcommercePurchase(lines, storeName, `${id}`, total, payment);
   if (storeId === GlobalConfig.storeId) read(ECMProvider).onCheckOut(lines);
   // The shopper may be in another store by now, or have started the app in one.
   else void changeOtherCart(storeId, { lines, vouchers: [] }, { lines: [], vouchers: [] })();
   void read(ECMHistoryProvider).histories.load();
-}
-
-/** The reports know all cards as one way to pay, and have no name for codes. */
-function reportedPayment({ paymentType }: SentOrder): PaymentType | undefined {
-  if (paymentType === "vnpayqr") return undefined;
-  return paymentType === "vnpaycc" ? "vnpay" : paymentType;
 }

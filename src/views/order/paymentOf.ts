@@ -1,22 +1,14 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { text, textFormat } from "~/locale/AppTranslations";
+import { paymentBy, paymentTypes } from "~/model/checkout/payments";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 
-/** How an order is paid. */
+/** How an order is paid; nothing where that is a way that this version doesn't know. */
 export function paymentOf({ orderType, bankCode }: TrackingDetail): string {
-  switch (orderType) {
-    case 1:
-      return text("e_payment_cod_method_history_order");
-    case 2:
-      return textFormat("e_payment_atm_method_history_order", [bankCode]);
-    case 4:
-      return text("e_payment_vnpaycc_method_history_order");
-    case 5:
-      return text("e_order_payment_zalopay");
-    case 6:
-      return bankCode
-        ? textFormat("e_payment_vnpay_qr_method_history_with_bankcode", [bankCode])
-        : text("e_payment_vnpay_qr_method_history");
-    default:
-      return text("e_order_payment_momo");
-  }
+  const { paymentTypes: numbered = [] } = GlobalConfig.appInfo ?? {};
+  const name = numbered.find(({ id }) => id === orderType)?.name;
+  const type = paymentTypes.find(type => type === name);
+  if (!type) return "";
+  const { orderedKey, withBankKey } = paymentBy(type);
+  return bankCode && withBankKey ? textFormat(withBankKey, [bankCode]) : text(orderedKey);
 }

@@ -4,8 +4,8 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import type { PaymentType } from "~/model/checkout/PaymentType";
-import { type BilingualText, titleOf } from "~/model/start/appInfoParts";
+import { type PaymentType, paymentBy, paymentTypes } from "~/model/checkout/payments";
+import { titleOf } from "~/model/start/appInfoParts";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMBankProvider } from "~/provider/checkout/ECMBankProvider";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
@@ -18,66 +18,17 @@ import { StatusBox } from "../fee/StatusBox";
 import { chooseBank } from "./ListBankView";
 import styles from "./OnePagePaymentMethods.module.css";
 
-interface Method {
-  titleKey: string;
-  picture: string;
-  note: () => BilingualText | undefined;
-  /** Tells the reports that it was tapped. */
-  log?: () => void;
-}
-
-const methods: Record<PaymentType, Method> = {
-  cod: {
-    titleKey: "e_order_payment_cod",
-    picture: "payment_cod",
-    note: () => undefined,
-    log: () => appAnalytics.logOPC("005", "COD"),
-  },
-  zalo: {
-    titleKey: "e_order_payment_zalopay",
-    picture: "payment_zalopay",
-    note: () => GlobalConfig.appInfo?.zaloPayNote,
-  },
-  momo: {
-    titleKey: "e_order_payment_momo",
-    picture: "payment_momo",
-    note: () => both(GlobalConfig.appInfo?.momoPromotionText),
-    log: () => appAnalytics.logOPC("006", "Momo"),
-  },
-  vnpayqr: {
-    titleKey: "e_order_payment_vnpay_qr",
-    picture: "payment_vnpay",
-    note: () => GlobalConfig.appInfo?.vnPayQrNote,
-    log: () => appAnalytics.logOPC("007", "VNPayQR"),
-  },
-  vnpay: {
-    titleKey: "e_order_payment_atm",
-    picture: "payment_vnpay",
-    note: () => GlobalConfig.appInfo?.vnPayNote,
-    log: () => appAnalytics.logOPC("007", "VNPay"),
-  },
-  vnpaycc: {
-    titleKey: "e_order_payment_inter",
-    picture: "payment_vnpaycc",
-    note: () => GlobalConfig.appInfo?.vnPayCCNote,
-    log: () => appAnalytics.logOPC("010", "VNPayCC"),
-  },
-};
-
-/** It comes in the language of the device. */
-const both = (words = "") => ({ vi: words, en: words });
-
 /** The ways to pay that the store takes. Where the points leave next to nothing, there is nothing to choose. */
 export const OnePagePaymentMethods = observer(function OnePagePaymentMethods() {
   const bank = read(ECMBankProvider);
   const { isTooLittleLeft } = read(OrderPrices);
-  const offered = (Object.keys(methods) as PaymentType[]).filter(type => bank.isOffered(type));
+  const offered = paymentTypes.filter(type => bank.isOffered(type));
   return (
     <Section id="checkout-payment" title={text("e_order_payment_choose")}>
       <div>
         {offered.map(type => {
-          const { titleKey, picture, note } = methods[type];
-          const words = note();
+          const { titleKey, picture, note } = paymentBy(type);
+          const words = GlobalConfig.appInfo && note?.(GlobalConfig.appInfo);
           return (
             <RadioRow
               key={type}
@@ -107,7 +58,8 @@ export const OnePagePaymentMethods = observer(function OnePagePaymentMethods() {
 const isRefused = (type: PaymentType) => type === "cod" && read(ECMProvider).hasBeerWine;
 
 function pick(type: PaymentType): void {
-  methods[type].log?.();
+  const { step } = paymentBy(type);
+  if (step) appAnalytics.logOPC(...step);
   if (isRefused(type)) {
     AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
     return;

@@ -3,6 +3,7 @@ import { settings } from "~/core/settings";
 import { thisRun } from "~/core/thisRun";
 import { text } from "~/locale/AppTranslations";
 import type { InfoPaymentZalo, PlacedOrder } from "~/model/checkout/PlacedOrder";
+import { paymentBy } from "~/model/checkout/payments";
 import { isInFront, openOutside } from "~/platform/app";
 import { vnpay } from "~/platform/vnpay";
 import { zaloPay } from "~/platform/zaloPay";
@@ -19,9 +20,8 @@ import { ECMPaymentWebView } from "./ECMPaymentWebView";
 
 /** The address at which an order is paid, where it has one. */
 function pageOf(order: SentOrder): string | undefined {
-  const { vnpayUrl, vnpayCcUrl, vnpayQrUrl, momoDeeplink } = order;
-  const pages = { vnpay: vnpayUrl, vnpaycc: vnpayCcUrl, momo: momoDeeplink, vnpayqr: vnpayQrUrl };
-  return pages[order.paymentType as keyof typeof pages];
+  const { address } = paymentBy(order.paymentType);
+  return address && order[address];
 }
 
 /** Whether it is known where an order is paid. It isn't where the answer got lost. */

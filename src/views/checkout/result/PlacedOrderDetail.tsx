@@ -16,6 +16,7 @@ import styles from "./ResultPage.module.css";
 export const PlacedOrderDetail = observer(function PlacedOrderDetail({ order }: { order: TrackingDetail }) {
   const { isInstant, deliveryTime1h, timeLabel, deliveryDate, totalItems } = order;
   const way = wayOf(order);
+  const payment = paymentOf(order);
   const { label, place } = placeOf(order);
   const when = isInstant ? formatWindow(deliveryTime1h) : `${timeLabel} - ${deliveryDate}`;
   return (
@@ -32,7 +33,7 @@ export const PlacedOrderDetail = observer(function PlacedOrderDetail({ order }: 
       <Section>
         <Row label={text("total_order_items")}>{totalItems}</Row>
         <Prices order={order} />
-        <Row label={text("e_payment")}>{paymentOf(order)}</Row>
+        {payment && <Row label={text("e_payment")}>{payment}</Row>}
       </Section>
       <Campaign order={order} />
     </>

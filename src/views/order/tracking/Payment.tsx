@@ -6,9 +6,10 @@ import { paymentOf } from "../paymentOf";
 
 /** How an order is paid, and whether it is. */
 export const Payment = observer(function Payment({ order }: { order: TrackingDetail }) {
+  const payment = paymentOf(order);
   return (
     <>
-      <Section title={text("e_order_payment_title")}>{paymentOf(order)}</Section>
+      {payment && <Section title={text("e_order_payment_title")}>{payment}</Section>}
       {order.paymentStatus && <Section title={text("e_order_payment_status")}>{order.paymentStatus}</Section>}
     </>
   );
