@@ -216,6 +216,8 @@ class Shopper {
 
   private async signInOrOut(): Promise<void> {
     await cart.saveTemporaryCart();
+    // Nobody can tell the back end of a member's cart any more who has signed out.
+    await cart["lastRequest"];
     this.forgetWhatWasHere();
     if (GlobalConfig.isLogin) {
       await AccountRepository.logout();
