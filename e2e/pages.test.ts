@@ -6,26 +6,36 @@ import { type Fault, visitPages } from "./pages/visitPages";
 
 /** Where a picture of each page goes, and a sheet of all. */
 const FOLDER = ".cache/pages";
-/** `PAGE=voucher npm test -- pages` visits only what is named so. */
-const only = process.env.PAGE ?? "";
+/** `PAGE=voucher npm test -- pages` visits only what is named so, and on one phone only: the first or `PHONE`. */
+const { PAGE: only = "", PHONE: named = only && "vi" } = process.env;
+
+interface Phone {
+  language: "vi" | "en";
+  isFailing?: boolean;
+  isTablet?: boolean;
+}
+
+const phones: Record<string, Phone> = {
+  vi: { language: "vi" },
+  "vi-failing": { language: "vi", isFailing: true },
+  en: { language: "en" },
+  "en-failing": { language: "en", isFailing: true },
+  tablet: { language: "vi", isTablet: true },
+};
 
 test("every page holds in both languages, with good back ends and with failing ones", async () => {
   await rm(FOLDER, { recursive: true, force: true });
   const visits: Promise<Fault[]>[] = [];
-  for (const language of ["vi", "en"] as const) {
-    for (const isFailing of [false, true]) {
-      const phone = await openApp({ member: "0912345678", language });
-      const folder = `${FOLDER}/${language}${isFailing ? "-failing" : ""}`;
-      visits.push(visitPages(phone, { isFailing, only, folder }));
-    }
+  for (const [name, { language, isFailing = false, isTablet }] of Object.entries(phones)) {
+    if (named && named !== name) continue;
+    const phone = await openApp({ member: "0912345678", language });
+    visits.push(visitPages(phone, { isFailing, isTablet, only, folder: `${FOLDER}/${name}` }));
   }
-  const tablet = await openApp({ member: "0912345678" });
-  visits.push(visitPages(tablet, { isFailing: false, isTablet: true, only, folder: `${FOLDER}/tablet` }));
   const faults = Object.fromEntries(
     (await Promise.all(visits)).flat().map(({ name, rule, where }) => [`${name}: ${rule}`, where]),
   );
   const mended = knownFaults.filter(fault => fault.includes(only) && !(fault in faults));
   for (const fault of knownFaults) delete faults[fault];
   expect(faults).toEqual({});
-  expect(mended).toEqual([]);
+  if (!named) expect(mended).toEqual([]);
 }, 600_000);

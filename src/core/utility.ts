@@ -49,7 +49,7 @@ const ACCENTS: [RegExp, string][] = [
   [/đ/g, "d"],
 ];
 
-/** Vietnamese in small letters without its accents. */
+/** Vietnamese in small letters without its accents. No search of the app needs it yet. */
 export function convertToNonAccentVietnames(text: string): string {
   return ACCENTS.reduce((plain, [letters, base]) => plain.replace(letters, base), text.trim().toLowerCase());
 }
@@ -99,7 +99,7 @@ export function textOn(color: string | undefined): string | undefined {
 /** The brightness from which dark texts stand out more than white ones. */
 const HALF_BRIGHT = 0.24;
 
-/** A colour ("#RRGGBB") made darker by a percentage. */
+/** A colour ("#RRGGBB") made darker by a percentage. No page needs it yet. */
 export function darken(color: string, percent: number): string {
   const channels = color.match(/[0-9a-f]{2}/gi) ?? [];
   const darker = channels.map(channel => Math.round(Number.parseInt(channel, 16) * (1 - percent / 100)));

@@ -9,7 +9,6 @@ test("what the back end sends can be read, and little of it is required", () => 
   expect(readAppInfo(new JsonReader(createConfiguration("vi"))).orderStores.length).toBeGreaterThan(0);
   expect(read({})).toMatchObject({
     releaseNoteKey: "236",
-    checkoutTimerCountDown: 600,
     flashSaleSecretPrice: "x",
     paymentTypes: [],
     tokenValid: false,

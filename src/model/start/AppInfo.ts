@@ -23,7 +23,7 @@ export interface RemotePaymentType {
 
 /**
  * The remote configuration, which the back end sends at every start. A value of a wrong type makes the whole of it
- * unreadable: the back end and the app must agree.
+ * unreadable: the back end and the app must agree. What nothing reads isn't here, and so can't stop a start.
  */
 export type AppInfo = ReturnType<typeof readAppInfo>;
 export const readAppInfo = (json: JsonReader) => {
@@ -52,12 +52,8 @@ export const readAppInfo = (json: JsonReader) => {
     afUsingBarcode: json.looseInt("af_using_barcode"),
     afEncode: json.looseInt("af_encode"),
     afContentType: json.looseInt("af_content_type"),
-    logNormalFacebookEvent: json.looseInt("log_normal_fb_event"),
     paymentVnpayStatus: paymentTypes.some(type => type.name === "vnpay") ? 1 : 0,
     paymentVnpayQrStatus: paymentTypes.some(type => type.name === "vnpayqr") ? 1 : 0,
-    onePageCheckout: json.looseInt("one_page_checkout"),
-    /** Seconds. */
-    checkoutTimerCountDown: json.looseInt("checkout_timer_countDown", 600),
     checkTransferFee: json.looseInt("check_transfer_fee_new_checkout_flow"),
     orderOnlineBanner: json.looseInt("checkout_flow_banner"),
     status_orderonline: json.looseInt("status_orderonline"),
@@ -68,16 +64,13 @@ export const readAppInfo = (json: JsonReader) => {
     vnPayQrNote: note(json, "vnpayqr_note"),
     zaloPayNote: note(json, "zalopay_note"),
     vnPayCCNote: embedded(json, "vnpaycc_note", readBilingualText),
-    webviewUserAgent: json.text("webview_user_agent", "Zu! Mobile App"),
     surveys: surveys(json.text("surveys")),
-    showFlashErrorCoupons: json.looseInt("show_flash_error_coupons"),
     displayVoucher: json.looseInt("display_voucher"),
     showAddToCartSuccess: json.looseInt("show_add_to_cart_success"),
     oneHourDeliveryStatus: json.looseInt("1h_delivery_status") === 1,
     flashSaleSecretPrice: json.text("flash_sale_secret_price", "x"),
     // Catalogue, search and home
     cateCampaignID: json.looseInt("product_campaign"),
-    cateCampaign: pair(json, "product_campaign", products),
     catePackageCampaignID: json.looseInt("product_package_campaign"),
     catePackageCampaign: pair(json, "product_package_campaign", products),
     cateSearchViewID: json.looseInt("tab_product_for_search_view"),
@@ -142,17 +135,13 @@ export const readAppInfo = (json: JsonReader) => {
     supportForm: json.looseInt("support_form"),
     returnGoods: json.looseInt("return_goods"),
     returnGoodsPolicy: json.looseInt("return_goods_policy"),
-    updateInfoBanner: json.text("update_info_banner", ""),
     createInfoBanner: json.text("create_info_banner", ""),
     linkInfoBanner: json.text("link_info_banner", ""),
     voucherForNewCustomer: embedded(json, "voucher_for_new_customer", readVoucherForNewCustomer) ?? {
       enable: false,
     },
     ldpVoucher: embedded(json, "ldp_voucher", readLdpVoucher),
-    multiCouponsCurrentCustomer: embedded(json, "coupons_current_user", readMultiCoupons),
     multiCouponsNewCustomer: embedded(json, "coupons_new_user", readMultiCoupons),
-    showErrorAddCode: json.looseInt("show_error_add_code"),
-    pushReplacement: json.looseInt("push_replacement"),
     // Pictures
     imageCacheDays: json.looseInt("image_cache_days", 7),
     imageCacheVersion: json.looseInt("image_cache_version", 1),

@@ -6,7 +6,7 @@ import { CategoryRepository } from "~/repository/product/CategoryRepository";
 
 const KEY = "ecm_category_layout";
 
-/** All categories of the current store in one list, and whether it stands in a grid. */
+/** All categories of the current store in one list, and whether it stands in a grid. No page shows it yet. */
 export class ECMCategoryProvider {
   readonly categories = new ApiResponse(loadAll, ["store", "language"]);
   isGridView = false;

@@ -1,7 +1,7 @@
 import { ApiResponse } from "~/core/ApiResponse";
 import { VoucherServiceRepository } from "~/repository/voucher/VoucherServiceRepository";
 
-/** The vouchers of the moment. They are asked for by who shows them. */
+/** The vouchers of the moment. No page shows them yet. */
 export class VoucherHotProvider {
   readonly hotVouchers = new ApiResponse(VoucherServiceRepository.getListHotVoucher, ["language"]);
 }

@@ -12,7 +12,7 @@ export const AccountRepository = {
     );
   },
 
-  /** Stores what the holder of a points card has filled in. */
+  /** Stores what the holder of a points card has filled in. No page does so yet. */
   async collectInformation(information: object): Promise<boolean> {
     return (await mainApi.post("login/update-information", information, () => true)) ?? false;
   },
