@@ -22,7 +22,7 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
   const closeOutside = () => tapOutside && navigator.close(entry);
   const dialog = { role: "dialog", "aria-modal": true, "aria-label": options.label };
   const Content = kind === "page" ? "main" : "div";
-  const view = entry.view ?? (entry.loadAgain && <NotLoaded loadAgain={entry.loadAgain} />);
+  const view = entry.view ?? (entry.fault && <NotLoaded {...entry.fault} />);
 
   return (
     <div

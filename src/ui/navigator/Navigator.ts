@@ -24,13 +24,18 @@ export interface OverlayOptions {
 /** Entering until it is drawn and its transition is over; a replaced entry stays in sight until then. */
 type State = "entering" | "settled" | "closing" | "replaced";
 
+export interface Fault {
+  error: unknown;
+  loadAgain: () => Promise<void>;
+}
+
 /** A page, dialog or sheet on the stack. */
 export class Entry {
   state: State = "entering";
   /** What it shows; nothing while the page's code is still loading. */
   view: ReactNode;
-  /** Loads the page's code once more where it couldn't be had. */
-  loadAgain?: () => Promise<void>;
+  /** Why the page's code couldn't be had, and how to try once more. */
+  fault?: Fault;
   /** What a page calls itself. */
   title = "";
   /** Asked before the back button closes it; true when that is all that should happen. */
@@ -62,7 +67,7 @@ export class Entry {
     makeObservable(this, {
       state: observable,
       view: observableRef,
-      loadAgain: observableRef,
+      fault: observableRef,
       title: observable,
       isOpen: computed,
     });
@@ -214,12 +219,11 @@ export class Navigator {
 
   private async drawWhenLoaded(entry: Entry, name: PageName, props: object): Promise<void> {
     const set = (changes: Partial<Entry>) => runInAction(() => Object.assign(entry, changes));
-    set({ loadAgain: undefined });
+    set({ fault: undefined });
     try {
       set({ view: createElement(await this.load(name), props) });
     } catch (error) {
-      reportError(error);
-      set({ loadAgain: () => this.drawWhenLoaded(entry, name, props) });
+      set({ fault: { error, loadAgain: () => this.drawWhenLoaded(entry, name, props) } });
     }
   }
 

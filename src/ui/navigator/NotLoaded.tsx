@@ -1,15 +1,17 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { reloadApp } from "~/platform/app";
 import { AppBar } from "../AppBar";
 import { SomethingWentWrong } from "../SomethingWentWrong";
 import { useWhenBack } from "../useWhenBack";
+import type { Fault } from "./Navigator";
 
 /** Stands in for a page whose code can't be had. It comes by itself as soon as there is a connection. */
-export function NotLoaded({ loadAgain }: { loadAgain: () => Promise<void> }) {
+export function NotLoaded({ error, loadAgain }: Fault) {
   const [wasOffline] = useState(() => read(ConnectivityService).isOffline);
   useWhenBack(loadAgain);
+  useEffect(() => reportError(error), [error]);
   return (
     <div role="alert" style={{ display: "contents" }}>
       <AppBar title="My Zu!" />
