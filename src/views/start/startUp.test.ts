@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { wait } from "~/core/wait";
 import { preferences, stored } from "~/platform/__mocks__/preferences";
 import { ListStore } from "~/provider/store/ListStore";
 import { sandbox } from "~/testing/sandbox";
@@ -9,8 +10,13 @@ import { navigator } from "~/ui/navigator/Navigator";
 import { startUp } from "./startUp";
 
 const { phone } = vi.hoisted(() => ({
-  phone: { connection: "wifi", listeners: new Set<(now: string) => void>() },
+  phone: {
+    connection: "wifi",
+    listeners: new Set<(now: string) => void>(),
+    position: Promise.resolve({ latitude: 10.7769, longitude: 106.7009 }),
+  },
 }));
+vi.mock("~/core/wait", { spy: true });
 vi.mock("~/platform/network", () => ({
   connection: async () => phone.connection,
   onConnectionChange: (listener: (now: string) => void) => phone.listeners.add(listener),
@@ -18,7 +24,7 @@ vi.mock("~/platform/network", () => ({
 vi.mock("~/platform/location", () => ({
   locationServiceOn: async () => true,
   allowLocation: async () => true,
-  currentPosition: async () => ({ latitude: 10.7769, longitude: 106.7009 }),
+  currentPosition: () => phone.position,
 }));
 
 beforeEach(() => {
@@ -69,4 +75,18 @@ test("a start without a connection goes on as soon as there is one", async () =>
   phone.connection = "wifi";
   for (const tell of phone.listeners) tell("wifi");
   await expect.poll(() => navigator.pageName).toBe("/sign_in");
+});
+
+test("a location that is late leaves the shopper a list of stores, and takes them on if they haven't chosen", async () => {
+  vi.mocked(wait).mockResolvedValueOnce();
+  const { position } = phone;
+  let locate = () => {};
+  phone.position = new Promise(resolve => {
+    locate = () => resolve(position);
+  });
+  await startUp();
+  expect(navigator.pageName).toBe("/choose-store-on-launch");
+  locate();
+  await expect.poll(() => navigator.pageName).toBe("/sign_in");
+  expect(read(ListStore).storeId).toBeGreaterThan(0);
 });
