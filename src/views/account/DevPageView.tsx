@@ -3,9 +3,9 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { appOneSignal } from "~/core/push/AppOneSignal";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
-import { copyText } from "~/platform/clipboard";
 import { LogNearestStore } from "~/provider/store/LogNearestStore";
 import { AppBar } from "~/ui/AppBar";
+import { copy } from "~/ui/copy";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./DevPageView.module.css";
@@ -14,16 +14,13 @@ const NOTHING = "Null";
 
 /** Tells the app's developers what it knows of itself, in their own words. A tap copies a value. */
 const DevPageView = observer(function DevPageView() {
-  const copy = async (value: string) => {
-    await copyText(value);
-    AppSnackBar.showFlushbar("Copied");
-  };
+  const tellCopied = () => AppSnackBar.showFlushbar("Copied");
   return (
     <>
       <AppBar title="Only for dev" />
       <div className={styles.entries}>
         {listEntries().map(([title, value]) => (
-          <button key={title} type="button" onClick={() => copy(value)}>
+          <button key={title} type="button" onClick={() => copy(value, tellCopied)}>
             <b>{title}: </b>
             {value}
           </button>

@@ -1,5 +1,5 @@
 import { Copy } from "lucide-react";
-import { copyText } from "~/platform/clipboard";
+import { copy } from "~/ui/copy";
 import { Barcode } from "./Barcode";
 import styles from "./TillCode.module.css";
 
@@ -18,7 +18,7 @@ export function TillCode({ code, onCopied, isMoving }: Props) {
         <Barcode code={code} format="Code128" />
       </div>
       <Barcode code={code} format="QRCode" />
-      <button type="button" className={styles.code} onClick={() => copyText(code).then(onCopied)}>
+      <button type="button" className={styles.code} onClick={() => copy(code, onCopied)}>
         {code} <Copy size={20} />
       </button>
     </>

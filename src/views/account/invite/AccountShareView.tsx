@@ -5,10 +5,10 @@ import { ApiResponse } from "~/core/ApiResponse";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import { attribution } from "~/platform/attribution";
-import { copyText } from "~/platform/clipboard";
 import { shareText } from "~/platform/share";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { copy } from "~/ui/copy";
 import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -29,15 +29,12 @@ export const AccountShareView = observer(function AccountShareView() {
 });
 
 const Invitation = observer(function Invitation({ link }: { link: string }) {
-  const copy = async () => {
-    await copyText(link);
-    AppSnackBar.showFlushbar(text("invite_link_copied"));
-  };
+  const tellCopied = () => AppSnackBar.showFlushbar(text("invite_link_copied"));
   return (
     <>
       <ScrollView>
         <Section title={text("invite_link")}>
-          <button type="button" className={styles.link} onClick={copy}>
+          <button type="button" className={styles.link} onClick={() => copy(link, tellCopied)}>
             <span>{link}</span>
             <Copy size={20} />
           </button>
