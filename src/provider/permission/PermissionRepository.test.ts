@@ -12,6 +12,7 @@ const { phone, ask, logLocationTrack } = vi.hoisted(() => ({
 }));
 vi.mock("~/platform/location", () => phone);
 vi.mock("~/platform/camera", () => phone);
+vi.mock("~/platform/settingsPage", () => ({ hasAppSettings: () => true, openAppSettings: async () => {} }));
 vi.mock("~/ui/dialog/ask", () => ({ ask }));
 vi.mock("../store/LogNearestStore", () => ({
   LogNearestStore: class {

@@ -1,8 +1,8 @@
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { allowLocation, currentPosition, locationServiceOn, type Position } from "~/platform/location";
-import { openAppSettings } from "~/platform/settingsPage";
-import { ask } from "~/ui/dialog/ask";
+import { hasAppSettings } from "~/platform/settingsPage";
+import { offerSettings } from "~/ui/dialog/offerSettings";
 import { firstPageShown } from "../start/firstPageShown";
 
 /** How long the phone may look for its position, and for an exact one. */
@@ -26,7 +26,9 @@ export const PermissionRepository = {
     }
   },
 
+  /** Whether a page may open that looks through the camera. In a browser, that page asks, and says what is missing. */
   async checkCameraPermission(): Promise<boolean> {
+    if (!hasAppSettings()) return true;
     const { allowCamera } = await import("~/platform/camera");
     const permission = await allowCamera().catch(() => "refused");
     if (permission === "blocked") await PermissionRepository.showRequestOpenSetting();
@@ -35,12 +37,12 @@ export const PermissionRepository = {
 
   /** Offers the phone's settings to who refused the location. */
   showPopupOpenSetting(): Promise<void> {
-    return offerSettings("permission_location_title", "permission_location_desc");
+    return offer("permission_location_title", "permission_location_desc");
   },
 
   /** Offers the phone's settings to who refused the camera. */
   showRequestOpenSetting(): Promise<void> {
-    return offerSettings("ask_permission_setting_title", "ask_permission_setting");
+    return offer("ask_permission_setting_title", "ask_permission_setting");
   },
 };
 
@@ -51,11 +53,7 @@ async function report(position: Position): Promise<void> {
   await read(LogNearestStore).logLocationTrack(position);
 }
 
-async function offerSettings(titleKey: string, messageKey: string): Promise<void> {
-  const answer = await ask({
-    title: text(titleKey),
-    message: text(messageKey),
-    answers: { cancel: text("cancel"), open: text("open_setting") },
-  });
-  if (answer === "open") void openAppSettings();
+async function offer(titleKey: string, messageKey: string): Promise<void> {
+  const answers = { cancel: text("cancel"), open: text("open_setting") };
+  await offerSettings({ title: text(titleKey), message: text(messageKey), ...answers });
 }

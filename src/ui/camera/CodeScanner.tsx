@@ -19,12 +19,14 @@ const REST = 1500;
 interface Props {
   /** Gets what all the codes in the window say. It isn't asked again before something has lain over the page. */
   onFound: (codes: string[]) => void;
+  /** Told when the camera can't be had. */
+  onFault?: () => void;
   /** Stands below the window. */
   children?: ReactNode;
 }
 
 /** Looks for codes with the camera, in a page of its own. It doesn't look while anything lies over the page. */
-export const CodeScanner = observer(function CodeScanner({ onFound, children }: Props) {
+export const CodeScanner = observer(function CodeScanner({ onFound, onFault, children }: Props) {
   const entry = use(EntryContext);
   const isOnTop = navigator.stack.at(-1) === entry;
   const camera = useCamera(navigator.page === entry);
@@ -38,6 +40,10 @@ export const CodeScanner = observer(function CodeScanner({ onFound, children }: 
     if (!isOn || !video || !isOnTop) return;
     return lookForCodes(video, codes => find(codes), hasFound.current ? REST : 0);
   }, [isOn, video, isOnTop]);
+  const tellFault = useEffectEvent(() => onFault?.());
+  useEffect(() => {
+    if (faultKey) tellFault();
+  }, [faultKey]);
   return (
     <div className={styles.scanner}>
       <video ref={camera.show} className={styles.picture} muted playsInline />

@@ -30,7 +30,7 @@ export const ScanPriceView = observer(function ScanPriceView() {
   return (
     <>
       <PageTitle>{text("check_price_title")}</PageTitle>
-      <CodeScanner onFound={find}>
+      <CodeScanner onFound={find} onFault={type}>
         <button type="button" className={styles.type} onClick={type}>
           {text("check_price_scan_view_title_3")}
           <ArrowRight size={20} />

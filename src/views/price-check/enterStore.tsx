@@ -8,6 +8,7 @@ import { text } from "~/locale/AppTranslations";
 import { formatDistance } from "~/locale/format";
 import type { Store } from "~/model/store/Store";
 import { allowCamera, isCameraAllowed } from "~/platform/camera";
+import { hasAppSettings } from "~/platform/settingsPage";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { ask } from "~/ui/dialog/ask";
@@ -66,8 +67,13 @@ async function openCamera(): Promise<void> {
   const permission = await allowCamera().catch(() => "refused");
   // A second tap, or the back button, may have been quicker.
   if (navigator.page !== page) return;
-  if (permission !== "granted") return void (await showPopupAskOpenSettings());
+  const isAllowed = permission === "granted";
+  // Without a camera, the next page lets the shopper type the barcode.
+  if (!isAllowed && hasAppSettings()) {
+    const answer = await showPopupAskOpenSettings(text("check_price_scan_view_title_3"));
+    if (answer !== "instead") return;
+  }
   appAnalytics.logScanPrice("start");
-  if (!wasAllowed) appAnalytics.logScanPrice("access_camera");
+  if (isAllowed && !wasAllowed) appAnalytics.logScanPrice("access_camera");
   void navigator.replace("/check-price-scan-view");
 }

@@ -1,8 +1,10 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { isLocationAllowed } from "~/platform/location";
+import { hasAppSettings, openAppSettings } from "~/platform/settingsPage";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { film } from "~/testing/film";
@@ -11,6 +13,7 @@ import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 
 vi.mock("~/platform/location", { spy: true });
+vi.mock("~/platform/settingsPage", { spy: true });
 
 const APPLES = "8936000011017";
 const NOT_SOLD = "4006381333931";
@@ -49,6 +52,8 @@ test("who stands in a store learns what a product costs there", async () => {
 
 test("who allows the location in the phone's settings goes on to the stores", async () => {
   await startApp();
+  vi.mocked(hasAppSettings).mockReturnValue(true);
+  vi.mocked(openAppSettings).mockResolvedValue();
   const allowed = vi.mocked(isLocationAllowed).mockResolvedValue(false);
   const locate = vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(undefined);
   await openPage("/check-price-intro-view");
@@ -73,6 +78,27 @@ test("a member may check prices from anywhere, however late the back end says so
   await page.getByRole("button", { name: "Quét mã ngay" }).click();
   await page.getByText("Zu! Thủ Đức", { exact: true }).click();
   await page.getByRole("button", { name: "Chọn cửa hàng này" }).click();
+  await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();
+});
+
+test.each([
+  ["a phone without a camera leads to", true],
+  ["a browser without one leads at once to", false],
+])("%s the field for the barcode", async (_, isPhone) => {
+  vi.mocked(hasAppSettings).mockReturnValue(isPhone);
+  vi.spyOn(window.navigator.mediaDevices, "getUserMedia").mockRejectedValue(
+    new DOMException("no camera", "NotFoundError"),
+  );
+  vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(IN_TAN_PHU);
+  await startApp();
+  await openPage("/check-price-intro-view");
+  await page.getByRole("button", { name: "Quét mã ngay" }).click();
+  await page.getByText("Zu! Tân Phú", { exact: true }).click();
+  await page.getByRole("button", { name: "Chọn cửa hàng này" }).click();
+  if (isPhone) await page.getByRole("dialog").getByRole("button", { name: "Nhập mã vạch" }).click();
+
+  await page.getByRole("textbox", { name: "Nhập mã vạch" }).fill(APPLES);
+  await page.getByRole("button", { name: "Gửi" }).click();
   await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();
 });
 
@@ -103,6 +129,7 @@ test("a check without a connection can be tried again", async () => {
   await startApp();
   await sandbox.fail({ path: "/api/product/get-product-detail", status: 500 });
   const online = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  await read(ConnectivityService).check();
   await openPage("/check-price-result-view", { barcode: APPLES });
   await expect.element(page.getByText(/Không có kết nối mạng/)).toBeVisible();
   online.mockRestore();

@@ -21,7 +21,7 @@ export async function startCheck(): Promise<void> {
 async function askForPosition(): Promise<void> {
   if (await isLocationAllowed()) return AppSnackBar.showFlushbar(text("checkprice_no_position"));
   const { page } = navigator;
-  if (!(await showPopupAskOpenSettings())) return;
+  if ((await showPopupAskOpenSettings()) !== "open") return;
   const stop = onResume(async () => {
     stop();
     if (navigator.page !== page || !(await isLocationAllowed())) return;
