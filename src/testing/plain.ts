@@ -6,6 +6,7 @@ import { type AttributionOptions, attribution } from "~/platform/attribution";
 // Every plain test runs on this phone: what it stores is a map, its services and its messages are spies.
 vi.mock("~/platform/app");
 vi.mock("~/platform/device");
+vi.mock("~/platform/network");
 vi.mock("~/platform/preferences");
 vi.mock("~/platform/service");
 vi.mock("~/ui/message/AppSnackBar", () => ({

@@ -6,7 +6,7 @@ import type { PointResponse } from "~/model/member/PointResponse";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { errorDialogWithButtonOk } from "~/ui/dialog/messageDialogs";
-import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 
 /** The member's points, and what they can be turned into. A sign-in loads them, and so does the start-up. */
 export class GetPointProvider {
@@ -46,7 +46,7 @@ export class GetPointProvider {
   async getPointAndCheckProgramAvailableStore({ isOptional = false } = {}): Promise<boolean> {
     const balance = await behindLoading(() => this.pointResponse.load());
     if (balance || isOptional) return this.checkProgramAvaliableStoreForLoyalty(balance);
-    AppSnackBar.showFlushbar(text("some_thing_wrong"));
+    showSomethingWrong();
     return false;
   }
 

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 const { showFlushbar } = vi.hoisted(() => ({ showFlushbar: vi.fn() }));
-vi.mock("~/platform/network", () => ({ connection: async () => "wifi" }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";

@@ -1,8 +1,7 @@
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
 import { AddressProvider } from "~/provider/address/AddressProvider";
 import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
-import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { editAddress } from "./AddAddressView";
 import { showAddresses } from "./ListAddressView";
 
@@ -12,7 +11,7 @@ export async function onPickAddress(): Promise<void> {
   const isThere = listAddress.isLoadFinish;
   const addresses = isThere ? listAddress.data : await untilLeft(() => listAddress.load());
   if (addresses === LEFT) return;
-  if (!addresses) AppSnackBar.showFlushbar(text("some_thing_wrong"));
+  if (!addresses) showSomethingWrong();
   else if (addresses.length === 0) await editAddress();
   else await showAddresses();
 }

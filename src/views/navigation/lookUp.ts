@@ -1,7 +1,6 @@
 import { wholeNumber } from "~/core/utility";
-import { text } from "~/locale/AppTranslations";
 import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
-import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 
 /**
  * Waits for what an action leads to: null where there is no such thing. With nothing, there is nothing left to do: the
@@ -9,11 +8,11 @@ import { AppSnackBar } from "~/ui/message/AppSnackBar";
  */
 export async function lookUp<T>(
   find: () => Promise<T | undefined>,
-  failure = "some_thing_wrong",
+  failure?: string,
 ): Promise<T | undefined> {
   const found = await untilLeft(find);
   if (found === LEFT) return undefined;
-  if (found === undefined) AppSnackBar.showFlushbar(text(failure));
+  if (found === undefined) showSomethingWrong(failure);
   return found;
 }
 

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 vi.mock("~/ui/dialog/ask", () => ({ ask: led }));
 vi.mock("~/ui/dialog/customGeneralDialog", () => ({ customGeneralDialog: led }));
+vi.mock("~/platform/settingsPage", () => ({ hasAppSettings: () => true }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
 vi.mock("~/platform/location", () => ({
   locationServiceOn: async () => true,
@@ -15,6 +16,7 @@ const { led, phone } = vi.hoisted(() => ({
   phone: { position: undefined as unknown },
 }));
 
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { provide, read } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
@@ -204,7 +206,7 @@ test.each([
   [
     "somewhere",
     undefined,
-    { title, message: "How far is Zu! Tân Phú?", answers: { close: "OK", open: "Open settings" } },
+    { title, message: "How far is Zu! Tân Phú?", answers: { cancel: "OK", open: "Open settings" } },
   ],
 ])("the fast delivery for a shopper %s", async (_, km, expected) => {
   appTranslations.localisedValues = {
@@ -215,4 +217,21 @@ test.each([
   await linkToQuickEcomHome();
   expect(led.mock.lastCall).toEqual([expected]);
   expect(read(ECMTimeProvider).hourDeliveryInf.isLoadFinish).toBe(expected === "/quick_ecommerce");
+});
+
+test("a store that doesn't sell online has no fast delivery, not even for who stands in it", async () => {
+  await read(ListStore).saveStoreID(STORE_WITHOUT_SHOP);
+  const { lat: latitude, lng: longitude } = read(ListStore).getCurrentStore();
+  phone.position = { latitude, longitude };
+  await linkToQuickEcomHome();
+  expect(led.mock.lastCall).toEqual(["/quick_ecommerce"]);
+});
+
+test("without a connection, a look-up that fails says so", async () => {
+  await sandbox.fail({ path: "/api", drop: true, times: 0 });
+  const connectivity = read(ConnectivityService);
+  connectivity.status = "Offline";
+  await linkToQuickEcomCate("21");
+  connectivity.status = "WiFi";
+  expect(led.mock.lastCall).toEqual(["home_banner_offline_desc"]);
 });

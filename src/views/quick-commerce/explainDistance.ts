@@ -1,10 +1,9 @@
 import { currentStore } from "~/core/currentStore";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { formatDistance } from "~/locale/format";
-import { openAppSettings } from "~/platform/settingsPage";
 import type { Zone } from "~/provider/quick-commerce/QuickEcommerceProvider";
-import { ask } from "~/ui/dialog/ask";
 import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
+import { offerSettings } from "~/ui/dialog/offerSettings";
 
 /** Tells why there is no fast delivery from the current store. */
 export async function explainDistance({ distanceToStore }: Zone): Promise<void> {
@@ -17,10 +16,6 @@ export async function explainDistance({ distanceToStore }: Zone): Promise<void> 
     ]);
     return customGeneralDialog({ title, message, button: text("OK") });
   }
-  const answer = await ask({
-    title,
-    message: textFormat("warning_link_to_quick_ecommerce_1", [name]),
-    answers: { close: text("OK"), open: text("Open settings") },
-  });
-  if (answer === "open") void openAppSettings();
+  const message = textFormat("warning_link_to_quick_ecommerce_1", [name]);
+  await offerSettings({ title, message, cancel: text("OK"), open: text("Open settings") });
 }

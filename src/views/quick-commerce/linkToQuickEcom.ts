@@ -2,6 +2,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { QuickEcommerceProvider, type Zone } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { ListStore } from "~/provider/store/ListStore";
 import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcommerceRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -10,6 +11,8 @@ import { explainDistance } from "./explainDistance";
 
 /** Opens the fast delivery's own shop, where the shopper is near enough for it. */
 export async function linkToQuickEcomHome() {
+  // A store that doesn't sell online has none, however near it is. The page says so.
+  if (!read(ListStore).enableOrderOnline()) return void navigator.push("/quick_ecommerce");
   const zone = await lookUp(findZone);
   if (zone?.availableQEZone) void navigator.push("/quick_ecommerce");
   else if (zone) await explainDistance(zone);

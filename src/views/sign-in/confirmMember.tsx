@@ -5,7 +5,7 @@ import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { type VerifiedPin, VerifyPinBeforeActionView } from "./VerifyPinBeforeActionView";
@@ -29,7 +29,7 @@ export async function confirmMember(action: Action): Promise<string | undefined>
     if (!("refusal" in answer)) return dataOrTell(answer);
   }
   const pin = await enterPin(action);
-  if (pin && !pin.ref) AppSnackBar.showFlushbar(text("some_thing_wrong"));
+  if (pin && !pin.ref) showSomethingWrong();
   return pin?.ref;
 }
 

@@ -9,8 +9,6 @@ import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { saveFreeVoucher } from "../save/saveVoucher";
 import { followExchange, settleExchange } from "./settleExchange";
 
-vi.mock("~/platform/network", () => ({ connection: async () => "wifi", onConnectionChange: () => {} }));
-
 const CREATE = "/api/loyalty/exchange-voucher/create-coupon";
 const said = () => vi.mocked(AppSnackBar.showFlushbar).mock.calls.map(([message]) => message);
 
