@@ -22,7 +22,7 @@ export const shortcuts: Shortcut[] = [
   { vi: "Đơn hàng", en: "Orders", picture: "order", action: "linktopurchasehistory", value: "0" },
   { vi: "Trò chơi", en: "Games", picture: "game", action: "linktogame", value: "7" },
   { vi: "Hóa đơn", en: "Receipts", picture: "receipt", action: "linktoscene", value: "receipts" },
-  { vi: "Thông báo", en: "Notifications", picture: "notification", action: "linktonotiview", value: "0" },
+  { vi: "Thông báo", en: "Inbox", picture: "notification", action: "linktonotiview", value: "0" },
   {
     vi: "Yêu thích",
     en: "Favourites",

@@ -3,18 +3,42 @@ import { render } from "vitest-browser-react";
 import { FittedText } from "./FittedText";
 
 test.each([
-  ["Thông báo của tôi", false, 1],
-  ["Thông báo", true, 1],
-  ["Thông báo", true, 0],
-])("%s fits", async (text, wraps, isSmaller) => {
+  ["Thông báo", 80, true],
+  ["Thông báo", 120, false],
+])("%s fits into %i pixels", async (text, width, isSmaller) => {
   const screen = await render(
-    <div style={{ width: isSmaller ? 40 : 80, fontSize: 20 }}>
-      <FittedText wraps={wraps}>{text}</FittedText>
+    <div style={{ width, fontSize: 20 }}>
+      <FittedText>{text}</FittedText>
     </div>,
   );
   const element = screen.getByText(text).element();
   expect(element.scrollWidth).toBeLessThanOrEqual(element.clientWidth + 1);
-  expect(Number.parseFloat(getComputedStyle(element).fontSize) < 20).toBe(isSmaller === 1);
+  expect(Number.parseFloat(getComputedStyle(element).fontSize) < 20).toBe(isSmaller);
+});
+
+test("a text stays large enough to read", async () => {
+  const screen = await render(
+    <div style={{ width: 60, fontSize: 20 }}>
+      <FittedText>Thông báo của tôi</FittedText>
+    </div>,
+  );
+  const element = screen.getByText("Thông báo của tôi").element();
+  expect(Number.parseFloat(getComputedStyle(element).fontSize)).toBeCloseTo(11);
+  expect(element.scrollWidth).toBeLessThanOrEqual(element.clientWidth + 1);
+});
+
+test("a shorter text takes the place of one that would get much smaller", async () => {
+  const page = (width: number) => (
+    <div style={{ width, fontSize: 20 }}>
+      <FittedText short="Tìm sản phẩm">Quý khách muốn tìm gì?</FittedText>
+    </div>
+  );
+  const screen = await render(page(150));
+  const element = screen.getByText("Tìm sản phẩm").element();
+  expect(getComputedStyle(element).fontSize).toBe("20px");
+  await screen.rerender(page(300));
+  dispatchEvent(new Event("resize"));
+  await expect.element(screen.getByText("Quý khách muốn tìm gì?")).toBeVisible();
 });
 
 test("the labels of one bar keep one size", async () => {

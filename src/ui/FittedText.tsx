@@ -2,17 +2,22 @@ import styles from "./FittedText.module.css";
 
 interface Props {
   children: string;
-  /** Whether it may take several lines. Only a word that is too long then makes it smaller. */
-  wraps?: boolean;
+  /** Takes its place where it would get much smaller. */
+  short?: string;
 }
 
+/** The size that all can read, in pixels. */
+const SMALLEST = 11;
+/** From which share of its size on a text is much smaller. */
+const MUCH_SMALLER = 0.8;
+
 /**
- * A text that gets smaller where its place is too narrow for it, and so is never cut off. Those within an element with
- * `data-one-size` keep one size together.
+ * A text that gets smaller where its place is too narrow for it, and so is never cut off. Where that would make it too
+ * small to read, it takes more lines instead. Those within an element with `data-one-size` keep one size together.
  */
-export function FittedText({ children, wraps }: Props) {
+export function FittedText({ children, short }: Props) {
   return (
-    <span key={children} ref={fit} className={wraps ? styles.text : styles.line}>
+    <span key={children} ref={fit} className={styles.text} data-full={children} data-short={short}>
       {children}
     </span>
   );
@@ -55,7 +60,26 @@ function fitWhenSeen(text: HTMLElement): void {
 
 /** The size is a share of the one around it: a phone with large text enlarges that one already. */
 function shrink(texts: HTMLElement[]): void {
-  for (const { style } of texts) style.fontSize = "";
-  const share = Math.min(...texts.map(({ clientWidth, scrollWidth }) => clientWidth / scrollWidth));
-  for (const { style } of texts) if (share < 1) style.fontSize = `${100 * share}%`;
+  for (const text of texts) {
+    text.style.fontSize = "";
+    delete text.dataset.breaks;
+    say(text, text.dataset.full);
+  }
+  if (shareOf(texts) < MUCH_SMALLER) for (const text of texts) say(text, text.dataset.short);
+  const share = shareOf(texts);
+  if (share >= 1) return;
+  for (const text of texts) {
+    const smallest = SMALLEST / Number.parseFloat(getComputedStyle(text).fontSize);
+    text.style.fontSize = `${100 * Math.max(share, smallest)}%`;
+  }
+  for (const text of texts) if (text.scrollWidth > text.clientWidth + 1) text.dataset.breaks = "";
+}
+
+/** How much of their size lets all of them fit. */
+function shareOf(texts: HTMLElement[]): number {
+  return Math.min(...texts.map(({ clientWidth, scrollWidth }) => clientWidth / scrollWidth));
+}
+
+function say(text: HTMLElement, words: string | undefined): void {
+  if (words && words !== text.textContent) text.textContent = words;
 }

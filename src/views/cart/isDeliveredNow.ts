@@ -10,6 +10,6 @@ export function isDeliveredNow({ forceInstantDelivery }: ECMProduct): boolean {
   const time = read(ECMTimeProvider);
   if (!forceInstantDelivery || !time.isOutOfTimeDelivery) return true;
   const message = textFormat("warning_has_1h_product_expired", serviceHours(time.hourDeliveryInf.data));
-  void ask({ title: text("nav_noti"), message, answers: { ok: text("ok") } });
+  void ask({ title: text("attention"), message, answers: { ok: text("ok") } });
   return false;
 }

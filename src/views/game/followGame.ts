@@ -94,5 +94,5 @@ async function shareInvitation(): Promise<void> {
 
 async function tellNotShared(): Promise<void> {
   const answers = { close: text("k_personalize_got_it") };
-  await ask({ title: text("nav_noti"), message: text("dismiss_share"), answers });
+  await ask({ title: text("attention"), message: text("dismiss_share"), answers });
 }

@@ -24,7 +24,7 @@ export const SearchAppBar = observer(function SearchAppBar({ screen }: { screen:
   return (
     <button type="button" className={styles.box} onClick={search}>
       <Search size={18} color="var(--primary)" />
-      <FittedText>{greet()}</FittedText>
+      <FittedText short={text("hint_text_search")}>{greet()}</FittedText>
     </button>
   );
 });

@@ -1,6 +1,5 @@
 import { type UIEvent, useState } from "react";
 import { Dots } from "~/ui/Dots";
-import { FittedText } from "~/ui/FittedText";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import styles from "./ShortcutStrip.module.css";
 
@@ -29,17 +28,17 @@ export function ShortcutStrip({ shortcuts, isLow }: Props) {
   };
   return (
     <>
-      <div className={isLow ? styles.low : styles.strip} data-one-size onScroll={followScroll}>
-        {shortcuts.map(({ id, image, name, open }) => (
-          <button type="button" key={id} className={styles.item} onClick={open}>
-            <span className={styles.picture}>
-              <CustomNetworkImage image={image} />
-            </span>
-            <span className={styles.name}>
-              <FittedText wraps>{name}</FittedText>
-            </span>
-          </button>
-        ))}
+      <div className={styles.strip} onScroll={followScroll}>
+        <div className={isLow ? styles.low : styles.shortcuts}>
+          {shortcuts.map(({ id, image, name, open }) => (
+            <button type="button" key={id} className={styles.item} onClick={open}>
+              <span className={styles.picture}>
+                <CustomNetworkImage image={image} />
+              </span>
+              <span className={styles.name}>{name}</span>
+            </button>
+          ))}
+        </div>
       </div>
       {pages > 1 && <Dots count={pages} current={page} className={styles.dots} />}
     </>
@@ -50,9 +49,11 @@ export function ShortcutStrip({ shortcuts, isLow }: Props) {
 export function ShortcutStripPlace() {
   return (
     <div className={styles.strip}>
-      {Array.from({ length: 10 }, (_, i) => (
-        <div key={i} className={styles.place} />
-      ))}
+      <div className={styles.shortcuts}>
+        {Array.from({ length: 10 }, (_, i) => (
+          <div key={i} className={styles.place} />
+        ))}
+      </div>
     </div>
   );
 }

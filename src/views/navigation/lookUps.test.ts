@@ -198,7 +198,7 @@ test("at a garbled scheme nothing opens", async () => {
 
 /** A kilometre is so many degrees of latitude. */
 const KM = 1 / 111.195;
-const title = "nav_noti";
+const title = "attention";
 
 test.each([
   ["near the store", 3, "/quick_ecommerce"],

@@ -8,7 +8,7 @@ import { offerSettings } from "~/ui/dialog/offerSettings";
 /** Tells why there is no fast delivery from the current store. */
 export async function explainDistance({ distanceToStore }: Zone): Promise<void> {
   const { name } = currentStore.getCurrentStore();
-  const title = text("nav_noti");
+  const title = text("attention");
   if (distanceToStore !== undefined) {
     const message = textFormat("warning_link_to_quick_ecommerce_2", [
       name,

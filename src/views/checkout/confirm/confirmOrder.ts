@@ -58,7 +58,7 @@ async function findGap(): Promise<string | undefined> {
 
 async function tellObstacle(key: string): Promise<void> {
   const answers = { ok: text("e_shipping_fee_info_button") };
-  await ask({ title: text("nt_notification"), message: text(key), answers });
+  await ask({ title: text("attention"), message: text(key), answers });
 }
 
 /** Nobody pays more than they have seen. */
