@@ -11,11 +11,13 @@ import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
+import { tellRefusals } from "~/views/cart/tellRefusals";
 // The first test would load them, which takes its time on a busy machine.
 import "~/views/home/HomePage";
 import "~/views/product/category/CategoryView2";
 import "~/views/product/detail/ECMProductDetail";
 
+tellRefusals();
 const THU_HA = "0912345678";
 const press = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
 const sheet = page.getByRole("dialog");
