@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from "playwright";
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright";
 import { afterAll, beforeAll, beforeEach, inject, onTestFinished } from "vitest";
 import { createControls } from "../sandbox/controls";
 import { chromiumOptions, phone } from "../scripts/chromium.mjs";
@@ -8,6 +8,8 @@ import { fillPhone, type PhoneOptions } from "../src/testing/fillPhone";
 interface AppOptions extends PhoneOptions {
   /** Opens the app as it is right after its installation. */
   firstLaunch?: boolean;
+  /** How large its screen is, and what the keyboard leaves of it, where that isn't a usual phone. */
+  size?: Pick<BrowserContextOptions, "screen" | "viewport">;
 }
 
 const address = inject("app");
@@ -35,7 +37,7 @@ export const sandbox = createControls((path, request) => {
  * Opens the app on a phone of its own. An error that the app didn't catch fails the test, and so does a request for what
  * isn't there.
  */
-export async function openApp({ firstLaunch, ...phoneOptions }: AppOptions = {}): Promise<Page> {
+export async function openApp({ firstLaunch, size, ...phoneOptions }: AppOptions = {}): Promise<Page> {
   stored.clear();
   if (!firstLaunch) await fillPhone(phoneOptions, sandbox);
   const preferences = [...stored].map(([key, value]) => ({
@@ -48,6 +50,7 @@ export async function openApp({ firstLaunch, ...phoneOptions }: AppOptions = {})
     isMobile: true,
     hasTouch: true,
     ...phone,
+    ...size,
     storageState: { cookies: [], origins: [{ origin: address, localStorage: preferences }] },
   });
   await context.addCookies([{ name: "sandbox", value: name, url: address }]);

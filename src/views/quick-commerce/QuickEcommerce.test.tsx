@@ -92,7 +92,7 @@ test("whoever goes to a store that is too far away learns so, and leaves the fas
   await expect.element(heading("Tất cả sản phẩm")).toBeInTheDocument();
   await read(ListStore).saveStoreID(FAR);
   await expect
-    .element(page.getByText(/nằm ngoài khu vực giao nhanh của Zu! Thủ Đức \(10,\d km\)/))
+    .element(page.getByText(/nằm ngoài khu vực giao nhanh của Zu! Thủ Đức \(10\.\d km\)/))
     .toBeVisible();
   expect(navigator.pageName).toBe("/home");
 });
