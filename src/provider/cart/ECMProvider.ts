@@ -25,7 +25,7 @@ import {
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { isAdultsOnly, lineTotal } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
-import { onLeave } from "~/platform/app";
+import { onLeave, onResume } from "~/platform/app";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -48,6 +48,8 @@ import { showBuyLimitDialog } from "./showBuyLimitDialog";
 import { withGift } from "./withGift";
 
 const MOST_LINES = 100;
+/** Milliseconds after which a member may have changed the cart on another phone. */
+const REST = 60_000;
 /** Milliseconds after the last of several taps. */
 const PAUSE = 1000;
 
@@ -65,7 +67,8 @@ const NOTHING: Cart = { lines: [], vouchers: [] };
  * that request had changed, and what the shopper has changed meanwhile is laid over both and goes out next.
  *
  * What goes out replaces the back end's cart. So that is looked at first wherever it may hold what the phone doesn't
- * know: after a start, a sign-in, a change of store, and an answer that got lost.
+ * know: after a start, a sign-in, a change of store, and an answer that got lost, and also when the member may have
+ * used another phone meanwhile.
  */
 export class ECMProvider {
   cartProducts: ECMProduct[] = [];
@@ -87,6 +90,8 @@ export class ECMProvider {
   private known = NOTHING;
   /** Whether it must still be so, and all of it has been seen. */
   private isSure = false;
+  /** When it was seen last. */
+  private seenAt = 0;
   /** How often the back end has refused to show its cart since it last did. */
   private refusedLooks = 0;
   /** Whether the back end has yet to forget what was ordered. */
@@ -124,6 +129,7 @@ export class ECMProvider {
       handOver: action,
     });
     onLeave(() => this.isSettled || this.saveTemporaryCart());
+    onResume(() => this.viewCartOnlineBaseStore());
   }
 
   /**
@@ -183,11 +189,11 @@ export class ECMProvider {
     return this.nextSave;
   }
 
-  /** Shows the back end's cart, once that knows all that the shopper has changed. False when it can't be had. */
+  /** Shows the back end's cart, and has that get what the shopper has changed. False when it can't be had. */
   async viewCartOnlineBaseStore(): Promise<boolean> {
     await this.loaded;
     runInAction(() => (this.viewStatus = "loading"));
-    if (!this.isSettled) await this.saveTemporaryCart();
+    this.seenAt = 0;
     const isSeen = "data" in (await this.inTurn(() => this.look()));
     if (isSeen && !this.isInStep) await this.saveTemporaryCart();
     return isSeen;
@@ -269,7 +275,7 @@ export class ECMProvider {
 
   private async save(): Promise<ResponseCart> {
     const [cartNumber, wanted] = [this.cartNumber, this.cart];
-    if (!this.isSure) {
+    if (!this.isSure || Date.now() - this.seenAt > REST) {
       const seen = await this.look();
       if (cartNumber !== this.cartNumber) return seen;
       // A cart that can't be seen at all is replaced unseen, or the shopper never had another one.
@@ -372,6 +378,7 @@ export class ECMProvider {
     this.known = { lines: sold.filter(isThere), vouchers: answer.vouchers };
     this.kept = withChangesOf(this.known, before, kept);
     this.isSure = true;
+    this.seenAt = Date.now();
     if (this.viewStatus === "error") this.viewStatus = "complete";
     this.show(withChangesOf(this.known, before, this.cart));
     this.followLevel(answer, levelBefore);

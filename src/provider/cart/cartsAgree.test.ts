@@ -12,7 +12,7 @@ import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/EC
 import { UserStatus } from "~/model/start/UserStatus";
 import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { stored } from "~/platform/__mocks__/preferences";
-import { onLeave } from "~/platform/app";
+import { onLeave, onResume } from "~/platform/app";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { localCart } from "~/repository/cart/localCart";
@@ -22,6 +22,7 @@ import { describeProduct, findProduct } from "../../../sandbox/product/describeP
 import { stocks, weeklyLimits } from "../../../sandbox/product/traits";
 import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { ListStore } from "../store/ListStore";
+import { changeOtherCart } from "./changeOtherCart";
 import { ECMProvider } from "./ECMProvider";
 
 vi.mock("./showBuyLimitDialog", () => ({ showBuyLimitDialog: vi.fn() }));
@@ -68,7 +69,7 @@ events.cartRefused.listen(({ message }) => refusals.push(message));
 // The seconds of a shopper pass at once, in the same order each time.
 beforeEach(async () => {
   await startApp();
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] });
   vi.setTimerTickMode("nextTimerAsync");
 });
 afterEach(() => {
@@ -108,9 +109,10 @@ class Shopper {
     else if (action < 90) {
       const faults = this.failsToo ? FAULTS : FAULTS.slice(0, 1);
       await sandbox.fail({ path: CART, ...this.oneOf(faults) });
-    } else if (action < 94) await this.changeStore(this.oneOf(STORES));
-    else if (action < 96) await this.comeBack();
-    else if (action < 98) await this.signInOrOut();
+    } else if (action < 93) await this.changeStore(this.oneOf(STORES));
+    else if (action < 95) await this.comeBack();
+    else if (action < 98) await this.useOtherPhone();
+    else if (action < 99) await this.signInOrOut();
     else await this.lookAround();
   }
 
@@ -212,6 +214,30 @@ class Shopper {
     cart = new ECMProvider();
     await cart["loaded"];
     if (GlobalConfig.isLogin) void cart.viewCartOnlineBaseStore();
+  }
+
+  /** Another phone of the member changes the cart while this one rests. This one then changes something else at once. */
+  private async useOtherPhone(): Promise<void> {
+    if (!GlobalConfig.isLogin) return;
+    await sandbox.heal();
+    await this.pause();
+    const [line, count] = [this.oneOf(PRODUCTS), this.random(3)];
+    const before = { lines: [{ ...line, count: 9 }], vouchers: [] };
+    const after = { ...before, lines: count > 0 ? [{ ...line, count }] : [] };
+    await changeOtherCart(GlobalConfig.storeId, before, after)();
+    this.forgetWhatWasHere();
+    const had = this.failsToo ? (this.here.get(line.id) ?? []) : [];
+    this.here.set(line.id, new Set([...had, granted(line.id, count)]));
+
+    const lookAgain = [
+      () => new Promise(resolve => setTimeout(resolve, 60_000)),
+      () => vi.mocked(onResume).mock.lastCall?.[0](),
+      () => void cart.viewCartOnlineBaseStore(),
+    ];
+    await this.oneOf(lookAgain)();
+    const other = this.oneOf(PRODUCTS.filter(({ id }) => id !== line.id));
+    this.ask(other, cart.availableInShoppingList(other) + 1);
+    void cart.saveTemporaryCart();
   }
 
   private async signInOrOut(): Promise<void> {

@@ -1,23 +1,22 @@
 import { expect, test, vi } from "vitest";
-import { JsonReader } from "~/core/JsonReader";
-import { provide, read } from "~/core/read";
-import { ProductType, readECMProduct } from "~/model/product/ECMProduct";
+import { provide } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openCart } from "./openCart";
 
-test.each([
-  ["on flash sale, which may be over by now, is looked at again", ProductType.flashSale, 1],
-  ["at its usual price shows at once", ProductType.normal, 0],
-])("a cart with a product %s", (_, type, looks) => {
+test("the cart opens with what another phone of the member has put into it", async () => {
   vi.spyOn(navigator, "push").mockResolvedValue(undefined);
-  const look = vi.spyOn(ECMProvider.prototype, "viewCartOnlineBaseStore").mockResolvedValue(true);
-  look.mockClear();
-  provide(ECMProvider, new ECMProvider());
-  read(ECMProvider).addNewProduct(
-    readECMProduct(new JsonReader({ id: 1, barcode: "1", price: 1000, type })),
-    1,
-  );
+  await startApp({ member: "0912345678" });
+  const lines = (await ECMCategoryRepository.fetchProductList({}, 1))?.products.slice(0, 2) ?? [];
+  const cart = new ECMProvider();
+  provide(ECMProvider, cart);
+  cart.addNewProduct(lines[0], 1);
+  await cart.saveTemporaryCart();
+  await ECMRepository.saveTempCartOnline({ lines: lines.map(line => ({ ...line, count: 1 })), vouchers: [] });
+  expect(cart.cartProducts).toHaveLength(1);
   openCart();
-  expect(look).toHaveBeenCalledTimes(looks);
+  await expect.poll(() => cart.cartProducts).toHaveLength(2);
 });

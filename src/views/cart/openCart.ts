@@ -1,17 +1,11 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
-import { ProductType } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 
-/**
- * Opens the cart. Its vouchers may have changed meanwhile, and a flash sale may be over: then the back end's cart is
- * looked at again.
- */
+/** Opens the cart, and looks at the back end's: prices, vouchers and the member's other phones may have changed it. */
 export function openCart(): void {
-  const cart = read(ECMProvider);
-  const isOnSale = cart.cartProducts.some(({ type }) => type === ProductType.flashSale);
-  if (isOnSale || cart.vouchers.length > 0) void cart.viewCartOnlineBaseStore();
+  void read(ECMProvider).viewCartOnlineBaseStore();
   void navigator.push("/cart");
 }
 
