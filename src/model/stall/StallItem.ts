@@ -1,8 +1,7 @@
-import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { readECMProduct } from "../product/ECMProduct";
 import { readBannerScheme, readScheme, readSchemeTabs } from "../product/Scheme";
-import { readTextPair } from "../start/appInfoParts";
+import { nameOf, readTextPair } from "../start/appInfoParts";
 
 const NAMES_AS_TABS = 2;
 
@@ -39,8 +38,7 @@ export const readStallItem = (json: JsonReader) => ({
   frame: json.text("frame", ""),
 });
 
-export const nameOfStall = ({ name, nameEn }: StallItem) =>
-  GlobalConfig.languageCode === "en" ? nameEn : name;
+export const nameOfStall = ({ name, nameEn }: StallItem) => nameOf({ nameVi: name, nameEn });
 
 const readStallService = (json: JsonReader) => ({
   id: json.int("id"),

@@ -6,6 +6,10 @@ export function titleOf(text: BilingualText): string {
   return GlobalConfig.languageCode === "en" ? text.en : text.vi;
 }
 
+/** The same for what has a name in each. */
+export const nameOf = ({ nameVi, nameEn }: { nameVi: string; nameEn: string }) =>
+  titleOf({ vi: nameVi, en: nameEn });
+
 /** A text that the back end gives in both languages. */
 export type BilingualText = ReturnType<typeof readBilingualText>;
 export const readBilingualText = (json: JsonReader) => ({

@@ -1,4 +1,3 @@
-import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { readVoucherLoyalty, type VoucherLoyalty } from "./VoucherLoyalty";
 
@@ -33,9 +32,6 @@ const isOffered = ({ campaignId, display, disabled }: VoucherLoyalty) =>
 
 /** For texts that are dates as they are written. */
 export const compare = (one: string, other: string) => (one === other ? 0 : one < other ? -1 : 1);
-
-export const nameOf = ({ nameVi, nameEn }: VoucherGroup) =>
-  GlobalConfig.languageCode === "en" ? nameEn : nameVi;
 
 export type FilterBrandItem = ReturnType<typeof readFilterBrand>;
 export const readFilterBrand = (json: JsonReader) => ({

@@ -5,7 +5,7 @@ import { formatPrice } from "~/locale/format";
 import type { PointResponse } from "~/model/member/PointResponse";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { errorDialogWithButtonOk } from "~/ui/dialog/messageDialogs";
+import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 
 /** The member's points, and what they can be turned into. A sign-in loads them, and so does the start-up. */
@@ -55,9 +55,14 @@ export class GetPointProvider {
     if (!balance || balance.loyaltyApproved) return true;
     const { vi, en } = balance.popup;
     const { title, message } = GlobalConfig.languageCode === "en" && en.message ? en : vi;
-    const words = { title, message: message || text("programme_not_here") };
     // Pages that ask at the same time share it.
-    this.refusal ??= errorDialogWithButtonOk(words).finally(() => (this.refusal = undefined));
+    this.refusal ??= customGeneralDialog({
+      type: "error",
+      title,
+      message: message || text("programme_not_here"),
+      button: text("ok"),
+      barrierDismissible: false,
+    }).finally(() => (this.refusal = undefined));
     await this.refusal;
     return false;
   }

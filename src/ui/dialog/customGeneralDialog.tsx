@@ -19,10 +19,10 @@ export interface GeneralDialog extends Omit<Words, "icon"> {
   onClose?: () => void;
 }
 
-/** Tells the shopper something. Where there is more than one way on, `ask` asks which. */
-export function customGeneralDialog(dialog: GeneralDialog): void {
+/** Tells the shopper something, and resolves when it is closed. Where there is more than one way on, `ask` asks which. */
+export async function customGeneralDialog(dialog: GeneralDialog): Promise<void> {
   const { type, button = text("close"), barrierDismissible, onClose, ...words } = dialog;
   const icon = type && dialogIcons[type];
-  const told = ask({ ...words, icon, answers: { close: button }, back: barrierDismissible });
-  void told.then(answer => answer && onClose?.());
+  const answer = await ask({ ...words, icon, answers: { close: button }, back: barrierDismissible });
+  if (answer) onClose?.();
 }

@@ -6,7 +6,7 @@ import { NavigatorView } from "~/ui/navigator/NavigatorView";
 import { ask } from "./ask";
 import { behindLoading, LEFT, untilLeft } from "./behindLoading";
 import { customGeneralDialog } from "./customGeneralDialog";
-import { errorDialog, errorDialogWithButtonOk } from "./messageDialogs";
+import { errorDialog } from "./messageDialogs";
 
 const dialog = page.getByRole("dialog");
 
@@ -77,7 +77,7 @@ test.each([
   ["the back button", async () => void navigator.back()],
 ])("%s closes a dialog before its callback runs", async (_, dismiss) => {
   const onClose = vi.fn(() => navigator.stack.length);
-  customGeneralDialog({ type: "error", title: "Locked", message: "Try later", onClose });
+  void customGeneralDialog({ type: "error", title: "Locked", message: "Try later", onClose });
   await expect.element(dialog).toBeVisible();
   await dismiss();
   await expect.element(dialog).not.toBeInTheDocument();
@@ -86,7 +86,8 @@ test.each([
 
 test("a dialog that must be agreed to has one way out", async () => {
   const callback = vi.fn();
-  void errorDialogWithButtonOk({ title: "Sorry", message: "Points are used up" }).then(callback);
+  const dialogText = { title: "Sorry", message: "Points are used up", button: "ok" };
+  void customGeneralDialog({ ...dialogText, barrierDismissible: false }).then(callback);
   await expect.element(dialog).toBeVisible();
   navigator.back();
   expect(dialog.getByRole("button").elements()).toHaveLength(1);

@@ -26,7 +26,7 @@ export async function linkToGame(gameId: string, { game }: { game?: Game } = {})
 
 function showOutOfGifts(): void {
   const image = GlobalConfig.appInfo?.gameCallBack?.outOfGift;
-  customGeneralDialog({ picture: { image, alt: text("game_out_of_gifts") } });
+  void customGeneralDialog({ picture: { image, alt: text("game_out_of_gifts") } });
 }
 
 /** An id that isn't written as a number is nobody's. */

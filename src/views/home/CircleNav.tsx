@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import type { CircleNavItem } from "~/model/home/CircleNavItem";
+import { nameOf } from "~/model/start/appInfoParts";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { useLoaded } from "~/ui/Loaded";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
@@ -18,7 +18,7 @@ export const CircleNav = observer(function CircleNav() {
       shortcuts={items.map(item => ({
         id: item.id,
         image: item.image,
-        name: GlobalConfig.languageCode === "en" ? item.nameEn : item.nameVi,
+        name: nameOf(item),
         open: () => open(item),
       }))}
     />

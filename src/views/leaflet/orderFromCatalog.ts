@@ -2,7 +2,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import type { Catalog } from "~/model/leaflet/Catalog";
-import { openOutside } from "~/platform/app";
+import { callPhone } from "~/platform/app";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { ListStore } from "~/provider/store/ListStore";
@@ -18,7 +18,7 @@ export function shopOnline({ linkTo, linkToValue, extraValue }: Catalog): void {
 
 /** Calls a store that doesn't sell online. */
 export async function callToOrder({ id, catalogueName }: Catalog): Promise<void> {
-  openOutside(`tel:${currentStore.hotline.replaceAll(" ", "")}`);
+  callPhone(currentStore.hotline);
   appAnalytics.logOrderOnline();
   await read(ListStore).checkListStore();
   const store = currentStore.findCurrentStore();

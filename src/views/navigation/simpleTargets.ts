@@ -55,7 +55,7 @@ function openUnderTitle(page: "/show-web-view" | "/survey", url: string, titleKe
 }
 
 export function linkToPopup(title: string): void {
-  customGeneralDialog({ title });
+  void customGeneralDialog({ title });
 }
 
 export async function linkToInviteFriend(): Promise<void> {

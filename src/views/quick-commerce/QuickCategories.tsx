@@ -1,8 +1,8 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { QuickEcommerceCateItem } from "~/model/quick-commerce/QuickEcommerceCateItem";
+import { nameOf } from "~/model/start/appInfoParts";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { Loaded } from "~/ui/Loaded";
 import { ShortcutStrip } from "../home/ShortcutStrip";
@@ -30,7 +30,7 @@ export function QuickCategories() {
               shortcuts={categories.map(category => ({
                 id: category.id,
                 image: category.thumbnail,
-                name: GlobalConfig.languageCode === "en" ? category.nameEn : category.nameVi,
+                name: nameOf(category),
                 open: () => open(category),
               }))}
             />

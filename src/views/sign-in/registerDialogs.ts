@@ -16,7 +16,7 @@ export async function cannotRegister(username: string | undefined): Promise<void
 
 /** The member has an account of the till: the code that was just sent leads to its first PIN. */
 export function createFirstPin(): void {
-  customGeneralDialog({
+  void customGeneralDialog({
     title: text("sign_in_first_pin"),
     message: text("sign_in_first_pin_subtitle"),
     button: text("sign_in_enter_code"),

@@ -5,7 +5,7 @@ import { text } from "~/locale/AppTranslations";
 import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppBar } from "~/ui/AppBar";
-import { CustomSimpleDialog } from "~/ui/dialog/CustomSimpleDialog";
+import { ask } from "~/ui/dialog/ask";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { WebPage } from "~/views/common/WebPage";
 import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
@@ -38,12 +38,10 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
 
   const tellSlowPage = useEffectEvent(() => {
     if (isLoaded) return;
-    void CustomSimpleDialog.show({
-      titleKey: "some_thing_wrong",
-      primaryKey: "e_another_payment_method",
-      onPrimary: close,
-      positiveKey: "e_try_again",
-      onSecondary: () => setAttempt(attempt + 1),
+    const answers = { again: text("e_try_again"), other: text("e_another_payment_method") };
+    void ask({ title: text("some_thing_wrong"), answers }).then(answer => {
+      if (answer === "again") setAttempt(attempt + 1);
+      else if (answer === "other") close();
     });
   });
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { Phone } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { openOutside } from "~/platform/app";
+import { callPhone } from "~/platform/app";
 import styles from "./HotlineLine.module.css";
 
 interface Props {
@@ -13,11 +13,7 @@ interface Props {
 /** Offers to call when something is unclear. */
 export const HotlineLine = observer(function HotlineLine({ number, before, behind }: Props) {
   return (
-    <button
-      type="button"
-      className={styles.line}
-      onClick={() => openOutside(`tel:${number.replaceAll(" ", "")}`)}
-    >
+    <button type="button" className={styles.line} onClick={() => callPhone(number)}>
       <Phone size={18} />
       <span>
         {before}

@@ -6,7 +6,7 @@ import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import { NotificationType } from "~/model/notification/NotificationType";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
-import { openOutside } from "~/platform/app";
+import { callPhone } from "~/platform/app";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
 import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { AppBar } from "~/ui/AppBar";
@@ -69,7 +69,7 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
         </Loaded>
       </ScrollView>
       <PageFoot>
-        <PrimaryButton isPale onPress={() => openOutside(`tel:${settings.hotline.replaceAll(" ", "")}`)}>
+        <PrimaryButton isPale onPress={() => callPhone(settings.hotline)}>
           <Phone size={20} /> {text("e_tracking_order_call")}
         </PrimaryButton>
       </PageFoot>

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import type { Scheme, SchemeTabs } from "~/model/product/Scheme";
+import { nameOf } from "~/model/start/appInfoParts";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { TabBar } from "~/ui/tabs/TabBar";
 import styles from "./SchemeTabBar.module.css";
@@ -23,8 +23,6 @@ export const areFilled = ({ type }: SchemeTabs) => [PICTURE_AND_NAME, NAME, PICT
 export const SchemeTabBar = observer(function SchemeTabBar({ schemes, look }: Props) {
   const { type, selectedColour, colour } = look;
   const isFilled = areFilled(look);
-  const nameOf = ({ nameVi, nameEn }: Scheme) =>
-    GlobalConfig.languageCode === "en" && isFilled ? nameEn : nameVi;
   return (
     <TabBar
       label={text("nav_category")}

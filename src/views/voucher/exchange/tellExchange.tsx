@@ -6,8 +6,7 @@ import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { expiryOf, isForShops, toTrackingJson } from "~/model/voucher/voucherFacts";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { ask } from "~/ui/dialog/ask";
-import { dialogIcons } from "~/ui/dialog/customGeneralDialog";
-import { errorDialogWithButtonOk } from "~/ui/dialog/messageDialogs";
+import { customGeneralDialog, dialogIcons } from "~/ui/dialog/customGeneralDialog";
 import { navigator } from "~/ui/navigator/Navigator";
 
 /** Tells what has come of an exchange, whatever that is. */
@@ -50,7 +49,14 @@ export async function tellSuccess(
 /** The back end has no voucher left, for which there is nothing to do, or the member may have one already. */
 async function tellRefusal({ code, errorTitle, errorMsg }: Refusal): Promise<void> {
   const [title, message] = [text(errorTitle), text(errorMsg)];
-  if (code === 406) await errorDialogWithButtonOk({ title, message });
+  if (code === 406)
+    await customGeneralDialog({
+      type: "error",
+      title,
+      message,
+      button: text("ok"),
+      barrierDismissible: false,
+    });
   else await tellWithWallet(title, message);
 }
 

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { read } from "~/core/read";
-import { nameOf, type VoucherGroup, type VoucherListing } from "~/model/voucher/VoucherListing";
+import { nameOf } from "~/model/start/appInfoParts";
+import type { VoucherGroup, VoucherListing } from "~/model/voucher/VoucherListing";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { VoucherListingProvider } from "~/provider/voucher/VoucherListingProvider";
 import { EmptyListUI } from "~/ui/EmptyListUI";
