@@ -21,7 +21,7 @@ test("a newcomer joins with a business, and is still there after a restart", asy
   await press(page, "Tiếp tục");
   await page.getByText("03*****222").waitFor();
   await page.getByLabel("Nhập mã OTP").pressSequentially((await sandbox.lastMessage()).code);
-  await press(page, "Đăng nhập");
+  await press(page, "Tiếp tục");
 
   await choosePin(page, "Tạo mã PIN gồm 6 chữ số để bảo vệ tài khoản");
   for (const box of await page.getByRole("checkbox").all()) await box.check();

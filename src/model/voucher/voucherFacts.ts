@@ -46,8 +46,8 @@ export function valueText({ vouchersType, discount, discountAmount, percent }: V
 
 const CHANNELS: Record<number, string | undefined> = { 0: "Online", 1: "Online & Store" };
 
-/** Where it can be used, in the words of the programme. */
-export const channelOf = ({ o2o }: VoucherLoyalty) => CHANNELS[o2o] ?? "Offline";
+/** Where it can be used, in the words of the reports. */
+const channelOf = ({ o2o }: VoucherLoyalty) => CHANNELS[o2o] ?? "Offline";
 
 /** What the reports tell of a voucher. */
 export const toTrackingJson = (voucher: VoucherLoyalty) => ({

@@ -46,7 +46,7 @@ const Row = observer(function Row({ movement }: { movement: Movement }) {
   return (
     <li>
       <small>{formatDateTime(new Date(date * 1000))}</small>
-      <b>{storeName || "Game zone"}</b>
+      <b>{storeName || text("lumo_games")}</b>
       <b className={isSpent ? styles.spent : styles.earned}>
         <Arrow size={15} /> {`${isSpent ? "-" : "+"}${pointsOf(Math.abs(points))}`}
       </b>

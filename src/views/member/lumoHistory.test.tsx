@@ -11,6 +11,6 @@ test("each movement of points shows what was on the card then, the latest first"
   await page.getByRole("button", { name: /Chạm để thử lại/ }).click();
   const rows = page.getByRole("listitem");
   await expect.element(rows.nth(0)).toHaveTextContent(/Zu! Long Biên \+405 điểm.*2,350 điểm/);
-  await expect.element(rows.nth(1)).toHaveTextContent(/Game zone \+50 điểm.*1,945 điểm/);
+  await expect.element(rows.nth(1)).toHaveTextContent(/Trò chơi \+50 điểm.*1,945 điểm/);
   await expect.element(rows.nth(3)).toHaveTextContent(/-500 điểm.*1,719 điểm/);
 });

@@ -1,6 +1,6 @@
 import { ChevronRight } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { text } from "~/locale/AppTranslations";
+import { itemsOf } from "~/locale/counted";
 import { dong } from "~/locale/format";
 import type { Receipt } from "~/model/receipt/Receipt";
 import styles from "./ReceiptItem.module.css";
@@ -23,7 +23,7 @@ export const ReceiptItem = observer(function ReceiptItem({ receipt, isLink }: Pr
       </span>
       <span className={styles.purchase}>
         <span className={styles.place}>
-          <b>{`${quantity} ${text("receipt_product")}`}</b>
+          <b>{itemsOf(Number(quantity))}</b>
           <span>{storeName}</span>
         </span>
         {amount !== undefined && (

@@ -49,7 +49,7 @@ export const InputOTPView = observer(function InputOTPView(props: OTPProps) {
         sent={sent}
         guide={text(loginOTP ? "input_otp_login_title" : "input_otp_title")}
         target={phoneNumber}
-        button={text("sign_in")}
+        button={text("continue")}
         onSubmit={signIn}
         onResend={resend}
       >

@@ -23,14 +23,14 @@ export const SetupProfile = observer(function SetupProfile({ form, onSubmit }: P
       <AccountCreated />
       <p>{text("complete_profile_guide")}</p>
       <TextField
-        control={form.control("firstname")}
-        label={text("firstname_input")}
-        autoComplete="given-name"
-      />
-      <TextField
         control={form.control("lastname")}
         label={text("lastname_input")}
         autoComplete="family-name"
+      />
+      <TextField
+        control={form.control("firstname")}
+        label={text("firstname_input")}
+        autoComplete="given-name"
       />
       <GenderField control={form.control("gender")} />
       <BirthDateField control={form.control("dob")} />

@@ -29,7 +29,7 @@ async function openCodePage(phone: string) {
 async function enterCode(text: string) {
   await expect.element(code).toHaveFocus();
   await userEvent.keyboard(text);
-  await button("Đăng nhập").click();
+  await button("Tiếp tục").click();
 }
 
 test("a newcomer whose code was wrong, then too late, gets in with another one", async () => {
@@ -65,10 +65,10 @@ test("only the back end locks the code page, and the next code that it sends unl
     path: VERIFICATION,
     body: { message: { succeeded: false, data: { isLocked: true }, error } },
   });
-  await button("Đăng nhập").click();
+  await button("Tiếp tục").click();
   await page.getByRole("dialog", { name: "Tài khoản tạm khóa" }).getByRole("button").click();
   await code.fill("000000");
-  await expect.element(button("Đăng nhập")).toBeDisabled();
+  await expect.element(button("Tiếp tục")).toBeDisabled();
 
   await resend.click();
   await expect.element(page.getByText("Gửi lại sau")).toBeVisible();

@@ -5,6 +5,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { vouchersOf } from "~/locale/counted";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { useLoaded } from "~/ui/Loaded";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -37,7 +38,7 @@ export const VoucherAndPoint = observer(function VoucherAndPoint() {
         </b>
         <span>
           <img src="/assets/images/loyalty/coupon.svg" width={20} height={20} alt="" />
-          {points.pointResponse.data ? `${points.totalVouchers} ${text("voucher")}` : "–"}
+          {points.pointResponse.data ? vouchersOf(points.totalVouchers) : "–"}
         </span>
       </button>
       <div className={styles.points}>

@@ -69,7 +69,7 @@ export const AccountRemove = observer(function AccountRemove() {
         </CheckRow>
         <div className={styles.buttons}>
           <PrimaryButton isPale onPress={close}>
-            {text("skip")}
+            {text("cancel")}
           </PrimaryButton>
           <PrimaryButton onPress={sendCode}>{text("continue")}</PrimaryButton>
         </div>

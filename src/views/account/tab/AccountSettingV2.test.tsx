@@ -31,7 +31,7 @@ test("a member finds their orders, and signs out", async () => {
   await button("Đăng xuất").click();
   await button("Đồng ý").last().click();
   await expect.element(page.getByText("Nguyễn Thu Hà")).not.toBeInTheDocument();
-  await expect.element(button("Đăng ký / Đăng nhập").last()).toBeVisible();
+  await expect.element(button("Đăng nhập / Đăng ký").last()).toBeVisible();
 });
 
 test("what the account couldn't show is there when the member comes back to it", async () => {
@@ -56,7 +56,7 @@ test("who signs in after another member sees nothing of that one", async () => {
   await expect.element(page.getByText("2,350", { exact: true })).toBeVisible();
   await button("Đăng xuất").click();
   await button("Đồng ý").click();
-  await button("Đăng ký / Đăng nhập").click();
+  await button("Đăng nhập / Đăng ký").click();
   await page.getByLabelText("Số điện thoại").fill("0987654321");
   await button("Tiếp tục").click();
   await page.getByLabelText("Mã PIN").fill("704815");

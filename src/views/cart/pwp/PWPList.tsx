@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { offersOf } from "~/locale/counted";
 import { dong } from "~/locale/format";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -16,14 +17,13 @@ export const PWPList = observer(function PWPList({ answer }: { answer: CartAnswe
       <ul>
         {answer.pwpItems.map(({ id, priceCart, limitTotal, isActive }) => (
           <li key={id} className={isActive ? styles.active : undefined}>
-            {text("pwp_current_from")} {dong(priceCart)} {text("pwp_in_order_to_buy_2")} {limitTotal}{" "}
-            {text("pwp_promotion_product")}
+            {text("pwp_current_from")} {dong(priceCart)} {text("pwp_in_order_to_buy_2")}{" "}
+            {offersOf(limitTotal)}
           </li>
         ))}
         {active && (
           <li className={styles.now}>
-            {text("pwp_your_current_order")} {offersLeft(active, read(ECMProvider).cartProducts)}{" "}
-            {text("pwp_promotion_product")}
+            {text("pwp_your_current_order")} {offersOf(offersLeft(active, read(ECMProvider).cartProducts))}
           </li>
         )}
       </ul>

@@ -1,5 +1,6 @@
 import { Check, ChevronsRight, Info } from "lucide-react";
 import { text } from "~/locale/AppTranslations";
+import { offersOf } from "~/locale/counted";
 import { dong } from "~/locale/format";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { ViewIndex } from "~/provider/home/ViewIndex";
@@ -30,7 +31,7 @@ export function PWPProgress({ answer }: { answer: CartAnswer }) {
       <div className={styles.next}>
         <button type="button" className={styles.words} onClick={showExceptions}>
           {next
-            ? `${text("pwp_buy_more")} ${dong(next.priceCart - answer.totalPricePwp)} ${text("pwp_in_order_to_buy")} ${next.limitTotal} ${text("pwp_promotion_product")}`
+            ? `${text("pwp_buy_more")} ${dong(next.priceCart - answer.totalPricePwp)} ${text("pwp_in_order_to_buy")} ${offersOf(next.limitTotal)}`
             : text("pwp_order_enough")}
           <Info size={18} />
         </button>

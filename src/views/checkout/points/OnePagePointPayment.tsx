@@ -45,7 +45,7 @@ export const OnePagePointPayment = observer(function OnePagePointPayment() {
   const faultKey = isTooMuch ? "point_less_than_total" : faultOf(typed, balance.point, minimum);
   const title = (
     <span className={styles.title}>
-      {text("redeem_quill_point")} Quill
+      {text("redeem_quill_point")}
       <img src="/assets/images/voucher/point.svg" width={20} height={20} alt="" />
     </span>
   );

@@ -41,7 +41,7 @@ export const ECMRegisterSuccessView = observer(function ECMRegisterSuccessView({
           {zaloPayMessage && <h2>{zaloPayMessage}</h2>}
           <h2>{text("your_order_confirmed")}</h2>
           <p>
-            {text("notification_tab_order")} <b className={styles.number}>{order}</b>
+            {text("order_placed_number")} <b className={styles.number}>{order}</b>
           </p>
         </div>
         <Loaded of={tracking}>{detail => <PlacedOrderDetail order={detail} />}</Loaded>

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { wholeNumber } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
+import { itemsOf } from "~/locale/counted";
 import { dong } from "~/locale/format";
 import type { History } from "~/model/order/History";
 import { orderSum } from "~/provider/order/orderSum";
@@ -20,7 +21,7 @@ export const HistoryItem = observer(function HistoryItem({ order, onOpen }: Prop
     <article className={styles.order}>
       <div>
         <b>{dong(orderSum(order))}</b>
-        <p>{`${totalItems} ${text("e_history_total_items")} | ${text("e_history_order_code")}: ${id}`}</p>
+        <p>{`${itemsOf(totalItems)} | ${text("e_history_order_code")}: ${id}`}</p>
         <p>{bookingDate}</p>
       </div>
       <PrimaryButton isPale onPress={() => number !== undefined && onOpen(number)}>

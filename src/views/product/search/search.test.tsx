@@ -32,7 +32,7 @@ test("a search without a hit shows other products, and asks for them once", asyn
   await openPage("/ecm-search-product");
   await box.fill("xyz abc");
   await userEvent.keyboard("{Enter}");
-  await expect.element(page.getByText("Không tìm thấy sản phẩm phù hợp.")).toBeVisible();
+  await expect.element(page.getByText("Không tìm thấy sản phẩm phù hợp")).toBeVisible();
   await expect.element(page.getByRole("article").first()).toBeVisible();
   expect((await asked()).slice(0, 3)).toEqual([
     "listProduct xyz abc 1",

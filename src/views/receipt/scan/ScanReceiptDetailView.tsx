@@ -28,7 +28,7 @@ const ScanReceiptDetailView = observer(function ScanReceiptDetailView(props: { r
           <dd>{momentOf(createdAt)}</dd>
           <dt>{text("scan_receipt_store")}</dt>
           <dd>{store}</dd>
-          <dt>Ticket</dt>
+          <dt>{text("scan_receipt_ticket")}</dt>
           <dd>{ticket}</dd>
           <dt>{text("scan_receipt_price")}</dt>
           <dd className={styles.price}>{dong(price)}</dd>

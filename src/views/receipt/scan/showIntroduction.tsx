@@ -8,8 +8,8 @@ import styles from "./showIntroduction.module.css";
 /** What stands out in each step, in both languages. */
 const STEPS = [
   ["Mã QR", "QR code"],
-  ["Tài khoản", "Quét hóa đơn", "Account", "Scan Receipt"],
-  ["Quét mã QR ngay", "Scan QR Code"],
+  ["Tài khoản", "Quét hóa đơn", "Account", "Scan receipt"],
+  ["Quét mã QR ngay", "Scan QR code"],
   ["thông tin", "Xác nhận", "order information", "Confirm"],
 ];
 

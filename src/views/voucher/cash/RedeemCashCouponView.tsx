@@ -58,7 +58,8 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
               <b>{points.shown.point}</b> {text("points_unit")}
             </span>
             <button type="button" onClick={() => navigator.replace("/loyalty_my_wallet")}>
-              <Ticket size={20} /> <b>{points.shown.totalVouchers}</b> {text("voucher")}
+              <Ticket size={20} /> <b>{points.shown.totalVouchers}</b>{" "}
+              {text(points.totalVouchers === 1 ? "one_voucher" : "vouchers")}
             </button>
           </div>
           {(balance?.points ?? 0) > 0 && expiry && (

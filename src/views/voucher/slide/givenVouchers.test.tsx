@@ -13,7 +13,7 @@ test("home knows the vouchers that the welcome page and a push have brought", as
   await openPage("/home");
   const [welcome, pushed] = ["Tặng 50,000đ cho khách mới", "Giảm 20,000đ trái cây"];
   for (const voucher of [welcome, pushed]) await expect.element(saveButton(voucher, "Lưu")).toBeVisible();
-  await expect.element(page.getByText("3 Phiếu ưu đãi")).toBeVisible();
+  await expect.element(page.getByText("3 phiếu")).toBeVisible();
 
   void navigator.push("/landing_page_voucher");
   await page.getByRole("button", { name: "Lưu", exact: true }).last().click();
@@ -21,5 +21,5 @@ test("home knows the vouchers that the welcome page and a push have brought", as
   await mapVoucher("4", "2");
   navigator.popUntil("/home");
   for (const voucher of [welcome, pushed]) await expect.element(saveButton(voucher, "Đã lưu")).toBeVisible();
-  await expect.element(page.getByText("5 Phiếu ưu đãi")).toBeVisible();
+  await expect.element(page.getByText("5 phiếu")).toBeVisible();
 });
