@@ -15,6 +15,6 @@ export function drawBank(slug: string) {
     box(0, 0, 300, 200, 0, "#fff") +
       circle(150, 78, 56, main) +
       petals.join("") +
-      write(slug, 150, 178, 36, { fill: main, width: 270, weight: 800 }),
+      write(slug, 150, 178, 36, { fill: main, width: 270 }),
   );
 }

@@ -2,6 +2,7 @@ import type { Language } from "../core/Devices";
 import { chooseBy, longestIn } from "./choose";
 import { at, box, inLines, path, picture, write } from "./drawing";
 import { icons } from "./icons";
+import { widthOf } from "./letters";
 import { confetti, ground, spark, stand } from "./scenery";
 import { type Colours, colourSets } from "./vendorBrands";
 import { zuWordmark } from "./wordmark";
@@ -188,19 +189,16 @@ const calls: Record<string, { title: Texts; offer: Texts; icon: string; colours:
 
 export const words = (title: string, offer: string, { accent, deep }: Colours) => {
   const lines = inLines(title);
-  const width = Math.min(offer.length * 23 + 70, 530);
+  const width = Math.min(widthOf(offer) * 40 + 68, 530);
   const top = lines.length > 1 ? 342 : 290;
   return (
     lines
-      .map((words, index) =>
-        write(words, 68, 218 + index * 88, 84, { anchor: "start", width: 560, weight: 800 }),
-      )
+      .map((words, index) => write(words, 68, 218 + index * 88, 84, { anchor: "start", width: 560 }))
       .join("") +
     box(68, top, width, 76, 38, accent) +
-    write(offer, 68 + width / 2, top + 51, 38, {
+    write(offer, 68 + width / 2, top + 52, 40, {
       fill: deep,
       width: width - 50,
-      weight: 800,
     })
   );
 };

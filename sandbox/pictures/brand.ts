@@ -43,7 +43,7 @@ export function drawBrand(slug: string) {
         tile,
         colours.main,
         "flat",
-        choice.pick(marks)(colours) + write(name, 150, 168, 34, { width: 230, weight: 800 }),
+        choice.pick(marks)(colours) + write(name, 150, 168, 34, { width: 230 }),
       ),
   );
 }

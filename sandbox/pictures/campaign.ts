@@ -25,7 +25,7 @@ export function drawHighlight(slug: string, language: Language) {
     400,
     ground(choice, colours, 400, 400) +
       inLines(title[language])
-        .map((line, index) => write(line, 200, 62 + index * 48, 44, { width: 360, weight: 800 }))
+        .map((line, index) => write(line, 200, 62 + index * 48, 44, { width: 360 }))
         .join("") +
       stand(products, 200, 284, 176, colours),
   );

@@ -1,5 +1,8 @@
-import { expect, test } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { drawPicture, productDrawings } from "./drawPicture";
+import { loadLetters } from "./letters";
+
+beforeAll(loadLetters);
 
 test("draws every kind of product, and anything else that is asked of a group", () => {
   const others = [

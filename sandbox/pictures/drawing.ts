@@ -1,4 +1,5 @@
 import { numberOf } from "./choose";
+import { outlineOf, widthOf } from "./letters";
 
 /** The few SVG elements that the pictures are made of. Numbers in paths are cut to one decimal. */
 
@@ -42,20 +43,17 @@ interface Lettering {
   /** The text shrinks until it is no wider than this. */
   width?: number;
   anchor?: "start" | "middle" | "end";
-  weight?: number;
-  more?: string;
 }
 
+/** How much of its width a text has left of the point where it is put. */
+const before = { start: 0, middle: 0.5, end: 1 };
+
 export function write(words: string, x: number, y: number, size: number, lettering: Lettering = {}) {
-  const {
-    fill = "#fff",
-    width = Number.POSITIVE_INFINITY,
-    anchor = "middle",
-    weight = 700,
-    more = "",
-  } = lettering;
-  const fitting = Math.min(size, width / (words.length * 0.62));
-  return `<text x="${cut(x)}" y="${cut(y)}" font-family="Arial,sans-serif" font-size="${cut(fitting)}" font-weight="${weight}" text-anchor="${anchor}" fill="${fill}"${more && ` ${more}`}>${words}</text>`;
+  const { fill = "#fff", width = Number.POSITIVE_INFINITY, anchor = "middle" } = lettering;
+  const natural = widthOf(words);
+  const fitting = Math.min(size, width / natural);
+  const left = x - natural * fitting * before[anchor];
+  return path(outlineOf(words, left, y, fitting), fill, `aria-label="${words}"`);
 }
 
 /** A long name in two lines that are about as long as each other. */

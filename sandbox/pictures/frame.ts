@@ -20,6 +20,6 @@ export function drawFrame(slug: string, language: Language) {
     400,
     box(6, 6, 388, 388, 22, "none", `stroke="${main}" stroke-width="12"`) +
       path("M0 344q200-34 400 0v34q0 22-22 22H22q-22 0-22-22z", main) +
-      write(slogan[language], 200, 382, 34, { fill: accent, weight: 800 }),
+      write(slogan[language], 200, 382, 34, { fill: accent }),
   );
 }

@@ -125,9 +125,7 @@ export function drawGame(slug: string, language: Language) {
       at(640, 0, confetti(choice, 560, 460, [colours.accent, colours.pale, "#fff"], 18)) +
       zuWordmark(70, 54, 124) +
       inLines(game.title[language])
-        .map((words, index) =>
-          write(words, 68, 222 + index * 88, 82, { anchor: "start", width: 560, weight: 800 }),
-        )
+        .map((words, index) => write(words, 68, 222 + index * 88, 82, { anchor: "start", width: 560 }))
         .join("") +
       write(game.line[language], 70, 386, 44, { anchor: "start", fill: colours.accent, width: 560 }) +
       at(900, 256, game.toy(colours), 1.12),

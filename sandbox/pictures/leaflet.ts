@@ -32,11 +32,10 @@ export function drawLeaflet(slug: string, language: Language) {
       1000,
       ground(choice, colours, 700, 1000) +
         zuWordmark(215, 70, 270) +
-        write(title, 350, 300, 66, { width: 600, weight: 800 }) +
+        write(title, 350, 300, 66, { width: 600 }) +
         box(190, 340, 320, 66, 33, colours.accent) +
         write({ vi: `Giảm đến ${best}%`, en: `Up to ${best}% off` }[language], 350, 385, 34, {
           fill: colours.deep,
-          weight: 800,
         }) +
         stand(pictures, 350, 840, 340, colours),
     );
@@ -49,9 +48,9 @@ export function drawLeaflet(slug: string, language: Language) {
       box(0, 0, 320, 272, 16, "#fff") +
         at(66, 4, drawProductBody(product.picture), 0.47) +
         circle(264, 58, 44, colours.accent) +
-        write(`-${discountOf(product)}%`, 264, 69, 30, { fill: colours.deep, weight: 800 }) +
-        write(product.name[language], 160, 214, 24, { fill: "#444", width: 300, weight: 600 }) +
-        write(`${product.price.toLocaleString("en-US")}đ`, 160, 254, 36, { fill: "#ed1c24", weight: 800 }),
+        write(`-${discountOf(product)}%`, 264, 69, 30, { fill: colours.deep }) +
+        write(product.name[language], 160, 214, 24, { fill: "#444", width: 300 }) +
+        write(`${product.price.toLocaleString("en-US")}đ`, 160, 254, 36, { fill: "#ed1c24" }),
     );
   return picture(
     700,
@@ -59,7 +58,7 @@ export function drawLeaflet(slug: string, language: Language) {
     box(0, 0, 700, 1000, 0, colours.pale) +
       box(0, 0, 700, 108, 0, colours.main) +
       zuWordmark(30, 26, 112) +
-      write(title, 670, 70, 42, { anchor: "end", width: 480, weight: 800 }) +
+      write(title, 670, 70, 42, { anchor: "end", width: 480 }) +
       shown.map(offer).join(""),
   );
 }

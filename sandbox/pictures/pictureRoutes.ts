@@ -2,6 +2,7 @@ import { readFile } from "node:fs/promises";
 import { Hono } from "hono";
 import type { SignedRequest } from "../core/SandboxState";
 import { drawPicture } from "./drawPicture";
+import { loadLetters } from "./letters";
 
 export function pictureRoutes() {
   const routes = new Hono<SignedRequest>();
@@ -11,7 +12,8 @@ export function pictureRoutes() {
     return c.body(new Uint8Array(video), 200, { "content-type": "video/webm" });
   });
 
-  routes.get("/pictures/*", c => {
+  routes.get("/pictures/*", async c => {
+    await loadLetters();
     const picture = drawPicture(c.req.path.slice("/pictures/".length));
     if (!picture) return c.notFound();
     return c.body(picture, 200, {

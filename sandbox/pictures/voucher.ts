@@ -23,11 +23,10 @@ const welcome = (isEnglish: boolean) =>
     ) +
       line("M420 46v168", "#fbc4c6", 4, 'stroke-dasharray="4 14"') +
       write(isEnglish ? "A welcome gift" : "Quà chào bạn mới", 206, 78, 32, { fill: "#4b3b45", width: 350 }) +
-      write("50,000đ", 206, 158, 78, { fill: "#ed1c24", width: 360, weight: 800 }) +
+      write("50,000đ", 206, 158, 78, { fill: "#ed1c24", width: 360 }) +
       write(isEnglish ? "on your first order from 200,000đ" : "cho đơn đầu tiên từ 200,000đ", 206, 208, 22, {
         fill: "#787d84",
         width: 350,
-        weight: 600,
       }) +
       at(506, 130, icons.gift("#ed1c24"), 1.35),
   );
@@ -39,7 +38,7 @@ const welcomeButton = (isEnglish: boolean) =>
     box(10, 16, 580, 104, 52, "#c98a00") +
       box(10, 8, 580, 104, 52, "#ffd34d") +
       box(10, 8, 580, 104, 52, "url(#flat)") +
-      write(isEnglish ? "Save your gift" : "Lưu quà ngay", 300, 76, 44, { fill: "#b01219", weight: 800 }),
+      write(isEnglish ? "Save your gift" : "Lưu quà ngay", 300, 76, 44, { fill: "#b01219" }),
   );
 
 export function drawVoucher(slug: string, language: Language) {
@@ -69,7 +68,7 @@ export function drawVoucher(slug: string, language: Language) {
       circle(262, 30, 90, deep, 'opacity=".4"') +
       circle(20, 280, 80, deep, 'opacity=".4"') +
       at(0, 0, path(ticket, deep, 'opacity=".4" transform="translate(0 8)"') + path(ticket, "#fff")) +
-      (worth ? top + write(worth, 150, 206, 50, { fill: main, width: 200, weight: 800 }) : content) +
+      (worth ? top + write(worth, 150, 206, 50, { fill: main, width: 200 }) : content) +
       zuWordmark(112, 30, 76) +
       spark(48, 56, 12, accent) +
       spark(254, 250, 14, accent) +

@@ -1,5 +1,5 @@
 import type { Choice } from "../choose";
-import { at, box, circle, d, ellipse, floorShadow, line, path, solid } from "../drawing";
+import { at, box, circle, d, ellipse, floorShadow, line, path, solid, write } from "../drawing";
 import { type Look, tray } from "./packages";
 
 /** The fresh counter: meat and fish on trays, eggs, tofu. */
@@ -118,7 +118,7 @@ export const counter: Record<string, (look: Look) => string> = {
         "flat",
       ) +
       box(132, 266, 136, 42, 6, look.main) +
-      `<text x="200" y="294" font-family="Arial,sans-serif" font-size="20" font-weight="800" text-anchor="middle" fill="#fff">${look.brand}</text>`
+      write(look.brand, 200, 294, 20, { width: 124 })
     );
   },
   tofu: look => {

@@ -74,7 +74,7 @@ export const drinks: Record<string, (look: Look) => string> = {
       [104, 168, 232, 296].map(x => one(x, -16)).join("") +
       [92, 164, 236, 308].map(x => one(x, 8)).join("") +
       path("M52 214q148 12 296 0l4 130q-150 14-304 0z", "#fff", 'opacity=".82"') +
-      write(look.brand, 200, 286, 40, { fill: look.deep, width: 250, weight: 800 }) +
+      write(look.brand, 200, 286, 40, { fill: look.deep, width: 250 }) +
       write("Nước tinh khiết", 200, 316, 20, { fill: look.main })
     );
   },
@@ -108,7 +108,7 @@ export const drinks: Record<string, (look: Look) => string> = {
         look.main,
         "flat",
         path("M44 300q156-60 312-10v52q0 10-10 10H54q-10 0-10-10z", look.deep) +
-          write(look.brand, 200, 262, 52, { width: 270, weight: 800 }) +
+          write(look.brand, 200, 262, 52, { width: 270 }) +
           write("Thùng 24 lon bia", 200, 326, 24, { fill: look.accent }),
       )
     );
@@ -168,7 +168,7 @@ export const drinks: Record<string, (look: Look) => string> = {
             look.main,
             "flat",
             path("M-26-70q40-26 78 0V10h-78z", look.pale) +
-              write(look.brand, 13, -118, 18, { width: 68, weight: 800 }) +
+              write(look.brand, 13, -118, 18, { width: 68 }) +
               write(title, 13, -98, 11, { width: 68 }) +
               at(13, -34, splash, 0.42),
           ) +
@@ -197,7 +197,7 @@ export const drinks: Record<string, (look: Look) => string> = {
         look.choice.pick(["#3b2416", "#23272d", "#7a1f1f", "#1f4a35"]),
         "round",
         path("M108 70h184v26H108z", look.accent) +
-          write(look.brand, 200, 160, 38, { width: 150, weight: 800 }) +
+          write(look.brand, 200, 160, 38, { width: 150 }) +
           write(look.name(["Cà phê rang xay", "Cà phê hòa tan", "Cà phê hạt"]), 200, 190, 20, {
             width: 150,
             fill: "#f3d9b1",

@@ -59,7 +59,6 @@ export const home: Record<string, (look: Look) => string> = {
           write(look.brand, 200, 240, 24, {
             fill: body === "#f7f8fa" || body === look.pale ? look.deep : "#fff",
             width: 140,
-            weight: 800,
           }),
       ) +
       solid("M72 192q-2-74 128-74t128 74q-128 30-256 0z", body, "ball") +
@@ -76,7 +75,7 @@ export const home: Record<string, (look: Look) => string> = {
       "M132 130h136l28 190q2 16-14 16H118q-16 0-14-16z",
       look.choice.pick([metal, look.main, "#f7f8fa"]),
       "round",
-      write(look.brand, 200, 262, 26, { fill: "#39424e", width: 130, weight: 800 }),
+      write(look.brand, 200, 262, 26, { fill: "#39424e", width: 130 }),
     ) +
     solid("M128 132q2-32 72-32t72 32z", look.deep) +
     circle(200, 96, 11, look.deep) +
@@ -97,7 +96,7 @@ export const home: Record<string, (look: Look) => string> = {
       "M72 196q128 26 256 0v116q0 40-46 40H118q-46 0-46-40z",
       look.choice.pick([metal, look.main]),
       "round",
-      write(look.brand, 200, 296, 28, { fill: "#fff", width: 170, weight: 800 }),
+      write(look.brand, 200, 296, 28, { fill: "#fff", width: 170 }),
     ) +
     path("M66 194q134 34 268 0-6-66-134-70-128 4-134 70z", "#e8f0f4", 'opacity=".92"') +
     path("M66 194q134 34 268 0-6-66-134-70-128 4-134 70z", "url(#ball)") +
@@ -125,7 +124,7 @@ export const home: Record<string, (look: Look) => string> = {
       "M56 306c0-74 82-118 182-118h66q30 0 34 36l8 82z",
       look.main,
       "flat",
-      write(look.brand, 236, 272, 26, { width: 130, weight: 800 }),
+      write(look.brand, 236, 272, 26, { width: 130 }),
     ) +
     line("M154 200C180 124 300 108 316 190", look.deep, 24) +
     path("M46 304h304v14q0 8-8 8H58q-12 0-12-12z", metal) +
@@ -141,7 +140,7 @@ export const home: Record<string, (look: Look) => string> = {
       ]),
       look.choice.pick([look.main, metal, look.deep, "#f0e2d3"]),
       "round",
-      write(look.brand, 0, 0, 26, { width: 150, more: 'transform="translate(209 252) rotate(-90)"' }),
+      at(209, 252, write(look.brand, 0, 0, 26, { width: 150 }), 1, -90),
     ) +
     solid("M164 64q0-10 10-10h52q10 0 10 10v66h-72z", "#39424e") +
     path("M156 130h88v10h-88z", metal),
@@ -216,10 +215,7 @@ export const home: Record<string, (look: Look) => string> = {
             path(d`M${x - 26} 140h52v70h-52z`, look.accent),
           ) +
           box(x - 10, 128, 20, 14, 3, metal) +
-          write(look.brand, 0, 0, 24, {
-            width: 110,
-            more: `transform="translate(${x + 8} 284) rotate(-90)"`,
-          }),
+          at(x + 8, 284, write(look.brand, 0, 0, 24, { width: 110 }), 1, -90),
       )
       .join(""),
   suitcase: look =>

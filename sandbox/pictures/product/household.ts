@@ -52,7 +52,7 @@ export const household: Record<string, (look: Look) => string> = {
       "round",
       path("M238 150l30 22v70q-6 14-18 14h-12z", "#fff") +
         path("M106 214h124v104H106z", look.pale) +
-        write(look.brand, 168, 258, 32, { fill: look.deep, width: 112, weight: 800 }) +
+        write(look.brand, 168, 258, 32, { fill: look.deep, width: 112 }) +
         write("Nước giặt", 168, 286, 19, { fill: look.main, width: 112 }),
     ) +
     solid("M128 60q0-6 6-6h52q6 0 6 6v42h-64z", look.accent),
@@ -123,7 +123,7 @@ export const household: Record<string, (look: Look) => string> = {
       "M130 216q0-10 10-10h120q10 0 10 10v44q0 10-10 10H140q-10 0-10-10z",
       "#fff",
       "flat",
-      write(look.brand, 200, 246, 24, { fill: look.deep, width: 120, weight: 800 }),
+      write(look.brand, 200, 246, 24, { fill: look.deep, width: 120 }),
     ),
   diapers: look =>
     bundle(
@@ -146,7 +146,7 @@ export const household: Record<string, (look: Look) => string> = {
           .map(turn => ellipse(0, -22, 13, 20, "#fff", `transform="rotate(${turn})"`))
           .join("") + circle(0, 0, 10, look.accent),
       ) +
-        write(look.brand, 150, 254, 36, { width: 128, weight: 800 }) +
+        write(look.brand, 150, 254, 36, { width: 128 }) +
         write("Băng vệ sinh", 150, 284, 18, { width: 128 }),
     ),
   shampoo: look =>
@@ -188,7 +188,7 @@ export const household: Record<string, (look: Look) => string> = {
         "flat",
         path("M-150-40l12-2Q20-40 76-28v20Q-40-30-150-8z", look.main) +
           stripe +
-          write(look.brand, -40, 9, 30, { fill: look.deep, width: 170, weight: 800 }),
+          write(look.brand, -40, 9, 30, { fill: look.deep, width: 170 }),
       ) + solid("M76-25h34q5 0 5 5v40q0 5-5 5H76z", look.deep, "flat");
     const cartonBox =
       path("M-160-36l18-20h330l-18 20z", look.pale) +
@@ -197,7 +197,7 @@ export const household: Record<string, (look: Look) => string> = {
         "M-160-36h330v70h-330z",
         look.main,
         "flat",
-        write(look.brand, -40, 10, 38, { width: 190, weight: 800 }) +
+        write(look.brand, -40, 10, 38, { width: 190 }) +
           write(look.name(["Bạc hà", "Trà xanh", "Than tre"]), 110, 8, 18, { width: 90 }),
       );
     return floorShadow(360, 200, 322) + at(194, 196, cartonBox, 1.02) + at(214, 280, tubeBody, 1.08, -3);
@@ -206,7 +206,7 @@ export const household: Record<string, (look: Look) => string> = {
     floorShadow(190) +
     box(118, 56, 164, 296, 14, look.main) +
     box(132, 108, 136, 230, 10, "#fff", 'opacity=".9"') +
-    write(look.brand, 200, 92, 28, { width: 140, weight: 800 }) +
+    write(look.brand, 200, 92, 28, { width: 140 }) +
     [
       [166, look.main],
       [200, look.accent],
@@ -234,7 +234,7 @@ export const household: Record<string, (look: Look) => string> = {
       "M104 236q96 26 192 0v92q0 24-30 24H134q-30 0-30-24z",
       look.pale,
       "round",
-      write(look.brand, 200, 300, 30, { fill: look.deep, width: 160, weight: 800 }) +
+      write(look.brand, 200, 300, 30, { fill: look.deep, width: 160 }) +
         write("Kem dưỡng da", 200, 324, 16, { fill: look.main }),
     ) +
     solid(
@@ -264,7 +264,7 @@ export const household: Record<string, (look: Look) => string> = {
       "M66 224q134 16 268 0v70q-134 16-268 0z",
       "#fff",
       "flat",
-      write(look.brand, 200, 262, 30, { fill: look.deep, width: 200, weight: 800 }) +
+      write(look.brand, 200, 262, 30, { fill: look.deep, width: 200 }) +
         write("Túi rác tự hủy", 200, 286, 17, { fill: look.main }),
     ),
   "pet-food": look =>
@@ -293,7 +293,7 @@ export const household: Record<string, (look: Look) => string> = {
       look.main,
       "round",
       path("M158 230h84v90h-84z", look.pale) +
-        write(look.brand, 200, 200, 24, { width: 80, weight: 800 }) +
+        write(look.brand, 200, 200, 24, { width: 80 }) +
         write(look.name(["Xịt muỗi", "Xịt phòng", "Xịt côn trùng"]), 200, 282, 16, {
           width: 76,
           fill: look.deep,

@@ -68,13 +68,12 @@ export function print(
   const lines = inLines(title);
   return (
     look.choice.pick(ornaments)(look, x, y, width, height) +
-    write(look.brand, x, y - height * 0.16, size, { fill: ink, width: width * 0.86, weight: 800 }) +
+    write(look.brand, x, y - height * 0.16, size, { fill: ink, width: width * 0.86 }) +
     lines
       .map((words, index) =>
         write(words, x, y + height * 0.04 + index * size * 0.62, size * 0.6, {
           fill: ink,
           width: width * 0.84,
-          weight: 600,
         }),
       )
       .join("")
@@ -228,7 +227,7 @@ export function packet(
         d`M${200 - half + 2} ${top + height * 0.56}q${half} -44 ${width - 4} 0l-6 ${height * 0.44}h${12 - width}z`,
         look.pale,
       ) +
-        write(look.brand, 200, top + height * 0.22, 46, { width: width * 0.8, weight: 800 }) +
+        write(look.brand, 200, top + height * 0.22, 46, { width: width * 0.8 }) +
         write(title, 200, top + height * 0.35, 24, {
           width: width * 0.8,
           fill: look.accent,
@@ -305,7 +304,7 @@ export function gable(look: Look, title: string, fill = "#fff", picture = "") {
       fill,
       "flat",
       path(d`M${left} 262q${width / 2} -50 ${width} -8V352h${-width}z`, look.main) +
-        write(look.brand, left + width / 2, 186, 30, { fill: look.deep, width: width * 0.86, weight: 800 }) +
+        write(look.brand, left + width / 2, 186, 30, { fill: look.deep, width: width * 0.86 }) +
         write(title, left + width / 2, 212, 18, { fill: look.deep, width: width * 0.86 }) +
         `<g transform="translate(${Math.round(left + width / 2)} 298) scale(.62)">${picture}</g>`,
     )
@@ -364,7 +363,7 @@ export function bag(
         look.main,
       ) +
         path(d`M${200 - half} ${top}h${width}v24h${-width}z`, look.main) +
-        write(look.brand, 200, top + height * 0.27, 42, { fill: ink, width: width * 0.78, weight: 800 }) +
+        write(look.brand, 200, top + height * 0.27, 42, { fill: ink, width: width * 0.78 }) +
         write(title, 200, top + height * 0.38, 25, {
           fill: fill === look.main ? look.pale : look.main,
           width: width * 0.74,
@@ -390,7 +389,7 @@ export function bundle(look: Look, title: string, picture: string, width = 260, 
         d`M${left - 4} ${top + height * 0.62}q${width / 2} -50 ${width + 8} 0V344q-2 8-18 8H${left + 18}z`,
         look.pale,
       ) +
-        write(look.brand, 200, top + height * 0.28, 40, { width: width * 0.7, weight: 800 }) +
+        write(look.brand, 200, top + height * 0.28, 40, { width: width * 0.7 }) +
         write(title, 200, top + height * 0.43, 22, { width: width * 0.7 }) +
         `<g transform="translate(200 ${Math.round(top + height * 0.74)})">${picture}</g>`,
     ) +

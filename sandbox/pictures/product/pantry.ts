@@ -76,7 +76,7 @@ export const pantry: Record<string, (look: Look) => string> = {
       look.main,
       "round",
       path("M122 230q78 40 156 0l-14 112q-2 10-12 10H148q-10 0-12-10z", look.pale) +
-        write(look.brand, 200, 186, 34, { width: 130, weight: 800 }) +
+        write(look.brand, 200, 186, 34, { width: 130 }) +
         write("Mì ly", 200, 214, 20, { fill: look.accent }) +
         at(200, 290, bowl("#f28a2e"), 0.62),
     ) +
@@ -126,7 +126,7 @@ export const pantry: Record<string, (look: Look) => string> = {
         hot ? "#d6281f" : "#b81c1c",
         "round",
         path("M150 190h100v110H150z", look.pale) +
-          write(look.brand, 200, 216, 22, { width: 84, fill: look.deep, weight: 800 }) +
+          write(look.brand, 200, 216, 22, { width: 84, fill: look.deep }) +
           write(hot ? "Tương ớt" : "Tương cà", 200, 236, 15, { width: 84, fill: look.deep }) +
           at(200, 268, hot ? chili() : tomato(), 0.5),
       )
@@ -144,7 +144,7 @@ export const pantry: Record<string, (look: Look) => string> = {
       "#f4c430",
       "round",
       path("M138 210h124v108H138z", look.main) +
-        write(look.brand, 200, 254, 30, { width: 108, weight: 800 }) +
+        write(look.brand, 200, 254, 30, { width: 108 }) +
         write(look.name(["Dầu đậu nành", "Dầu hướng dương", "Dầu mè"]), 200, 284, 17, { width: 108 }),
     ) +
     solid("M174 58q0-8 8-8h36q8 0 8 8v26h-52z", look.main) +
@@ -180,7 +180,7 @@ export const pantry: Record<string, (look: Look) => string> = {
       "#c8ccd2",
       "round",
       path("M80 246q120 30 240 0v68q-120 32-240 0z", look.main) +
-        write(look.brand, 170, 290, 28, { width: 130, weight: 800 }) +
+        write(look.brand, 170, 290, 28, { width: 130 }) +
         write(look.name(["Cá nục sốt cà", "Cá ngừ ngâm dầu", "Thịt hộp"]), 170, 314, 15, {
           width: 130,
         }) +
@@ -210,7 +210,7 @@ export const pantry: Record<string, (look: Look) => string> = {
       look.choice.pick(["#d9b45a", "#cfd4da", "#fff"]),
       "round",
       path("M124 150q76 22 152 0v150q-76 22-152 0z", look.main) +
-        write(look.brand, 200, 206, 36, { width: 128, weight: 800 }) +
+        write(look.brand, 200, 206, 36, { width: 128 }) +
         write("Sữa bột cho bé", 200, 232, 17, { width: 128 }) +
         circle(200, 274, 25, "#ffdcc2") +
         circle(191, 272, 3, "#4b3b45") +

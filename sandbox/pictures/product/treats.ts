@@ -88,7 +88,6 @@ export const treats: Record<string, (look: Look) => string> = {
         "flat",
         write(look.brand, 0, -60, 34, {
           width: 120,
-          weight: 800,
           fill: look.accent,
         }) + write("Sô cô la", 0, -32, 20, { width: 110 }),
       ) +
@@ -139,7 +138,7 @@ export const treats: Record<string, (look: Look) => string> = {
         "M76 212h248v92H76z",
         look.main,
         "flat",
-        write(look.brand, 200, 256, 42, { width: 210, weight: 800 }) +
+        write(look.brand, 200, 256, 42, { width: 210 }) +
           write("Bánh mì sandwich", 200, 284, 20, { fill: look.accent }),
       )
     );
@@ -180,7 +179,7 @@ export const treats: Record<string, (look: Look) => string> = {
           "#fff",
           "round",
           path("M-54 240q54 26 108 0l-7 84q-48 20-94 0z", look.main) +
-            write(look.brand, 0, 286, 24, { width: 84, weight: 800 }) +
+            write(look.brand, 0, 286, 24, { width: 84 }) +
             write("Sữa chua", 0, 308, 15, { width: 84 }),
         ) +
           ellipse(0, 196, 60, 11, "#cfd4da") +
@@ -210,7 +209,7 @@ export const treats: Record<string, (look: Look) => string> = {
       "M70 250h234v82H70z",
       look.main,
       "flat",
-      write(look.brand, 187, 294, 38, { width: 190, weight: 800 }) +
+      write(look.brand, 187, 294, 38, { width: 190 }) +
         write(look.name(["Bơ lạt", "Bơ mặn"]), 187, 320, 19, { fill: look.accent }),
     ),
   "ice-cream": look => {
@@ -226,7 +225,7 @@ export const treats: Record<string, (look: Look) => string> = {
         look.main,
         "round",
         path("M108 240q92 40 184 0l-14 100q-2 12-12 12H134q-10 0-12-12z", look.pale) +
-          write(look.brand, 200, 228, 30, { width: 150, weight: 800 }) +
+          write(look.brand, 200, 228, 30, { width: 150 }) +
           write("Kem", 200, 306, 34, { fill: look.deep }),
       ) +
       solid(d`M92 172q0-6 6-6h204q6 0 6 6v14q0 6-6 6H98q-6 0-6-6z`, look.deep)
@@ -242,7 +241,7 @@ export const treats: Record<string, (look: Look) => string> = {
         "flat",
         path("M84 156h232v156H84z", "#fff", 'opacity=".85"') +
           [98, 140, 182, 224, 266].map(one).join("") +
-          write(look.brand, 200, 144, 34, { width: 220, weight: 800 }) +
+          write(look.brand, 200, 144, 34, { width: 220 }) +
           write(look.name(["Xúc xích", "Chả lụa", "Lạp xưởng"]), 200, 334, 18, { width: 220 }),
       )
     );
