@@ -68,7 +68,7 @@ export function drawVoucher(slug: string, language: Language) {
       circle(262, 30, 90, deep, 'opacity=".4"') +
       circle(20, 280, 80, deep, 'opacity=".4"') +
       at(0, 0, path(ticket, deep, 'opacity=".4" transform="translate(0 8)"') + path(ticket, "#fff")) +
-      (worth ? top + write(worth, 150, 206, 50, { fill: main, width: 200 }) : content) +
+      (worth ? top + write(worth, 150, 206, 50, { fill: main, width: 178 }) : content) +
       zuWordmark(112, 30, 76) +
       spark(48, 56, 12, accent) +
       spark(254, 250, 14, accent) +

@@ -23,7 +23,7 @@ interface Props {
   /** Whether dots over its lower edge tell which of several slides is in sight. */
   hasDots?: boolean;
   onSelect?: (index: number) => void;
-  /** May set the colours of the dots, `--dot` and `--dot-current`. */
+  /** May lift the dots off the lower edge, `--dots-bottom`. */
   className?: string;
 }
 

@@ -4,26 +4,25 @@ import { text } from "~/locale/AppTranslations";
 import styles from "./EmptyListUI.module.css";
 
 interface Props {
-  titleKey?: string;
+  /** A picture among the app's own. */
+  image?: string;
+  titleKey: string;
   descriptionKey?: string;
+  /** Stands in for the description where the words aren't the app's own. */
+  children?: ReactNode;
   /** A `PrimaryButton` with a way on. */
   button?: ReactNode;
-  /** Shows the large picture of a search without a result. */
-  isLarge?: boolean;
 }
 
-/** Stands in for a list that has nothing to show. */
+/** Stands in for what there is nothing of yet, or what can't be had here. */
 export const EmptyListUI = observer(function EmptyListUI(props: Props) {
-  const { titleKey, descriptionKey, button, isLarge } = props;
+  const { image = "ui/list-empty", titleKey, descriptionKey, children, button } = props;
   return (
     <div className={styles.box}>
-      {isLarge ? (
-        <img src="/assets/images/ui/result-empty.svg" width={170} alt="" className={styles.large} />
-      ) : (
-        <img src="/assets/images/ui/list-empty.svg" width={64} height={64} alt="" />
-      )}
-      {titleKey && <p className={styles.title}>{text(titleKey)}</p>}
+      <img src={`/assets/images/${image}.svg`} width={112} height={112} alt="" />
+      <p className={styles.title}>{text(titleKey)}</p>
       {descriptionKey && <p className={styles.description}>{text(descriptionKey)}</p>}
+      {children && <div className={styles.description}>{children}</div>}
       {button && <div className={styles.button}>{button}</div>}
     </div>
   );

@@ -22,7 +22,7 @@ interface Props<T> {
 
 /** Server data in each of its states: on its way, there, empty, not to be had, or only for members. */
 export const Loaded = observer(function Loaded(props: Props<unknown>) {
-  const { of: response, children, empty = <EmptyListUI descriptionKey="k_empty" />, loading } = props;
+  const { of: response, children, empty = <EmptyListUI titleKey="k_empty" />, loading } = props;
   const { failed = <SomethingWentWrong onPress={() => response.load()} /> } = props;
   const data = useLoaded(response);
   if (response.needsMember) return <RequestLoginView />;

@@ -1,5 +1,5 @@
-import { Circle, CircleDot } from "lucide-react";
 import type { ReactNode } from "react";
+import { RadioMark } from "./RadioMark";
 import styles from "./RadioRow.module.css";
 
 interface Props {
@@ -14,7 +14,6 @@ interface Props {
 
 /** One of a few choices of which one holds. */
 export function RadioRow({ isChosen, onPress, disabled, children, detail }: Props) {
-  const Icon = isChosen ? CircleDot : Circle;
   return (
     <div className={styles.row}>
       <button
@@ -24,7 +23,7 @@ export function RadioRow({ isChosen, onPress, disabled, children, detail }: Prop
         className={styles.choice}
         onClick={onPress}
       >
-        <Icon size={20} />
+        <RadioMark isChosen={isChosen} />
         <span className={styles.name}>{children}</span>
       </button>
       {detail && <div className={styles.detail}>{detail}</div>}

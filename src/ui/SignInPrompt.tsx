@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "./button/PrimaryButton";
-import styles from "./SignInPrompt.module.css";
+import { EmptyListUI } from "./EmptyListUI";
 
 interface Props {
   messageKey: string;
@@ -12,10 +12,6 @@ interface Props {
 
 /** Says what a guest misses, with the way to it. */
 export const SignInPrompt = observer(function SignInPrompt({ messageKey, buttonKey, onPress }: Props) {
-  return (
-    <div className={styles.box}>
-      <p>{text(messageKey)}</p>
-      <PrimaryButton onPress={onPress}>{text(buttonKey)}</PrimaryButton>
-    </div>
-  );
+  const button = <PrimaryButton onPress={onPress}>{text(buttonKey)}</PrimaryButton>;
+  return <EmptyListUI image="account/avatar" titleKey={messageKey} button={button} />;
 });

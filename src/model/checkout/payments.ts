@@ -63,7 +63,7 @@ export const payments = {
     titleKey: "e_order_payment_atm",
     orderedKey: "e_order_payment_atm",
     withBankKey: "e_payment_atm_method_history_order",
-    picture: "payment_vnpay",
+    picture: "payment_atm",
     note: info => info.vnPayNote,
     switch: "payment_vnpay_status",
     address: "vnpayUrl",

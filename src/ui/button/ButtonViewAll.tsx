@@ -1,24 +1,14 @@
 import { ChevronRight } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
-import styles from "./ButtonViewAll.module.css";
-
-interface Props {
-  onPress: () => void;
-  textColor: string;
-}
+import { LinkButton } from "./LinkButton";
 
 /** Leads from the first few of a list to all of them. */
-export const ButtonViewAll = observer(function ButtonViewAll({ onPress, textColor }: Props) {
-  const press = () => {
-    appAnalytics.logViewMoreProductList();
-    onPress();
-  };
+export const ButtonViewAll = observer(function ButtonViewAll({ onPress }: { onPress: () => unknown }) {
   return (
-    <button type="button" className={styles.button} style={{ color: textColor }} onClick={press}>
+    <LinkButton onPress={onPress}>
       {text("view_all")}
-      <ChevronRight size={20} />
-    </button>
+      <ChevronRight size={16} />
+    </LinkButton>
   );
 });

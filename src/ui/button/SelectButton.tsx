@@ -1,4 +1,4 @@
-import { Circle, CircleDot } from "lucide-react";
+import { RadioMark } from "../RadioMark";
 import styles from "./SelectButton.module.css";
 
 interface Props {
@@ -9,11 +9,10 @@ interface Props {
 
 /** One of several choices. */
 export function SelectButton({ label, onPress, selected }: Props) {
-  const Icon = selected ? CircleDot : Circle;
   return (
     <button type="button" className={styles.button} aria-pressed={selected} onClick={onPress}>
       <span>{label}</span>
-      <Icon size={20} />
+      <RadioMark isChosen={selected} />
     </button>
   );
 }

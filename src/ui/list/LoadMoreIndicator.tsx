@@ -25,7 +25,7 @@ export const LoadMoreIndicator = observer(function LoadMoreIndicator({
   loadingMoreTextKey = "newsfeed_loadmore_loading_more_item",
   errorTextKey = "newsfeed_loadmore_error",
   finishedTextKey = "newsfeed_loadmore_no_more_item",
-  empty = <EmptyListUI descriptionKey="k_empty" />,
+  empty = <EmptyListUI titleKey="k_empty" />,
 }: Props) {
   const retry = () => void source.loadData();
   switch (source.loadState) {

@@ -19,7 +19,7 @@ interface Props {
 export const AddressItem = observer(function AddressItem(props: Props) {
   const { address, place, isMarked, onMark, onEdit, onRemove } = props;
   return (
-    <div className={isMarked ? styles.marked : styles.item}>
+    <div className={styles.item} data-chosen={isMarked || undefined}>
       <RadioRow isChosen={isMarked} onPress={onMark} detail={addressLine(address)}>
         <span className={styles.title}>
           {text("e_address")} {place}

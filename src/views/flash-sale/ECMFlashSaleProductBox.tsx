@@ -5,10 +5,7 @@ import type { FlashSaleSliderEntry } from "~/model/flash-sale/FlashSaleSlider";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { openProduct } from "~/views/product/openProduct";
 import { sheetPrices } from "~/views/product/prices";
-import { MemberPriceTag } from "~/views/product/tile/MemberPriceTag";
 import { ProductCard } from "~/views/product/tile/ProductCard";
-import { ProductName } from "~/views/product/tile/ProductName";
-import { ProductPrices } from "~/views/product/tile/ProductPrices";
 import { AppProcessBar } from "./AppProcessBar";
 
 interface Props {
@@ -26,10 +23,7 @@ export const ECMFlashSaleProductBox = observer(function ECMFlashSaleProductBox({
     void openProduct(product, { source: "home", metadata, scheme: entry });
   };
   return (
-    <ProductCard product={product} source="home" onPress={open}>
-      <MemberPriceTag product={product} />
-      <ProductPrices prices={sheetPrices(product)} />
-      <ProductName isLevel>{product.name}</ProductName>
+    <ProductCard product={product} source="home" prices={sheetPrices(product)} onPress={open}>
       {/* Nothing is sold before it begins. */}
       {entry.type === RUNNING && <AppProcessBar product={product} outOfStockLabel={entry.outOfStockLabel} />}
     </ProductCard>

@@ -40,7 +40,7 @@ export function ShortcutStrip({ shortcuts, isLow }: Props) {
           ))}
         </div>
       </div>
-      {pages > 1 && <Dots count={pages} current={page} className={styles.dots} />}
+      {pages > 1 && <Dots count={pages} current={page} />}
     </>
   );
 }

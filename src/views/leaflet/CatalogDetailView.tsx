@@ -55,7 +55,7 @@ export const CatalogDetailView = observer(function CatalogDetailView({ catalog }
             ))}
           </Pager>
         ) : (
-          <EmptyListUI descriptionKey="k_catalog_without_pages" />
+          <EmptyListUI titleKey="k_catalog_without_pages" />
         )}
         {current > 0 && (
           <button

@@ -7,26 +7,23 @@ import type { Catalog } from "~/model/leaflet/Catalog";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
-import { ButtonViewAll } from "~/ui/button/ButtonViewAll";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Loaded } from "~/ui/Loaded";
 import { navigator } from "~/ui/navigator/Navigator";
+import { StripHead } from "~/ui/StripHead";
 import styles from "./CatalogSlide.module.css";
 
 /** The printed catalogues of the store, side by side. */
 export const CatalogSlide = observer(function CatalogSlide() {
   return (
     <section className={styles.slide}>
-      <header className={styles.bar}>
-        <h2 className={styles.title}>{text("k_promotion_title")}</h2>
-        {!remoteSwitches.stallIsEnabled && <ButtonViewAll textColor="var(--link)" onPress={showStalls} />}
-      </header>
+      <StripHead
+        title={text("k_promotion_title")}
+        onViewAll={remoteSwitches.stallIsEnabled ? undefined : showStalls}
+      />
       <div className={styles.place}>
-        <Loaded
-          of={read(CatalogProvider).catalogs}
-          empty={<EmptyListUI descriptionKey="k_catalog_slide_empty" />}
-        >
+        <Loaded of={read(CatalogProvider).catalogs} empty={<EmptyListUI titleKey="k_catalog_slide_empty" />}>
           {catalogs => (
             <ul className={styles.row}>
               {catalogs.map((catalog, index) => (

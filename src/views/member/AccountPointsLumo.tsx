@@ -9,6 +9,7 @@ import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { useLoadedAnew } from "~/ui/Loaded";
 import { ECMIcon } from "~/views/cart/ECMIcon";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import { CardData } from "~/views/receipt/CardData";
 import styles from "./AccountPointsLumo.module.css";
 
@@ -24,7 +25,13 @@ export const AccountPointsLumo = observer(function AccountPointsLumo() {
         hasCard={GlobalConfig.userInfoLoyalty?.isCardHolder ?? false}
         onRefresh={() => movements.load()}
         loadingKey="splash_loading"
-        empty={<EmptyListUI titleKey="lumo_history_empty_title" descriptionKey="lumo_history_empty_desc" />}
+        empty={
+          <EmptyListUI
+            titleKey="lumo_history_empty_title"
+            descriptionKey="lumo_history_empty_desc"
+            button={<ShopButton />}
+          />
+        }
       >
         {list => (
           <ul className={styles.list}>

@@ -1,6 +1,7 @@
 import type { Card } from "~/platform/engagementCards";
 import type { CardActionCallback } from "~/provider/notification/CardInbox";
 import { EmptyListUI } from "~/ui/EmptyListUI";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import { BasicCard } from "./BasicCard";
 import styles from "./CardsListWidget.module.css";
 import { IllustrationCard } from "./IllustrationCard";
@@ -25,7 +26,7 @@ export function CardsListWidget({ cards, onAction }: { cards: Card[]; onAction: 
 export function NoCards() {
   return (
     <div className={styles.none}>
-      <EmptyListUI descriptionKey="moe_No_Data" />
+      <EmptyListUI titleKey="moe_No_Data" button={<ShopButton />} />
     </div>
   );
 }

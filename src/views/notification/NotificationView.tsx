@@ -17,6 +17,7 @@ import { RequestLoginView } from "~/ui/RequestLoginView";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import { NoStore } from "../store/NoStore";
 import { NotificationSection } from "./NotificationSection";
 
@@ -63,7 +64,7 @@ const NotificationList = observer(function NotificationList({ source }: { source
       loadingTextKey="noti_loading"
       loadingMoreTextKey="noti_load_more"
       finishedTextKey="noti_loaded_all_items"
-      empty={<EmptyListUI descriptionKey="noti_empty_items" />}
+      empty={<EmptyListUI titleKey="noti_empty_items" button={<ShopButton />} />}
     />
   );
   return (

@@ -5,6 +5,7 @@ import type { QuickEcommerceCateItem } from "~/model/quick-commerce/QuickEcommer
 import { nameOf } from "~/model/start/appInfoParts";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { Loaded } from "~/ui/Loaded";
+import { StripHead } from "~/ui/StripHead";
 import { ShortcutStrip } from "../home/ShortcutStrip";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import styles from "./QuickEcommerce.module.css";
@@ -24,7 +25,7 @@ export function QuickCategories() {
       {categories =>
         categories.length >= FEWEST && (
           <section className={styles.section}>
-            <h2>{text("qe_category_list")}</h2>
+            <StripHead title={text("qe_category_list")} />
             <ShortcutStrip
               isLow
               shortcuts={categories.map(category => ({

@@ -5,6 +5,7 @@ import type { HighLightMessage } from "~/model/campaign/HighLightMessage";
 import { titleOf } from "~/model/start/appInfoParts";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { Loaded } from "~/ui/Loaded";
+import { StripHead } from "~/ui/StripHead";
 import { TileRow, TileRowPlace } from "../home/campaign/TileRow";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import styles from "./QuickEcommerce.module.css";
@@ -22,7 +23,7 @@ export function QuickCollections() {
         const { appInfo } = GlobalConfig;
         return (
           <section className={styles.section}>
-            <h2>{appInfo && titleOf(appInfo.qeCollectionBanner)}</h2>
+            <StripHead title={appInfo ? titleOf(appInfo.qeCollectionBanner) : ""} />
             <TileRow
               tiles={collections.map((tile, index) => ({ ...tile, ctaName: callOf(index) }))}
               onTap={open}

@@ -5,6 +5,7 @@ import type { HighLightMessage } from "~/model/campaign/HighLightMessage";
 import { titleOf } from "~/model/start/appInfoParts";
 import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
 import { Loaded } from "~/ui/Loaded";
+import { StripHead } from "~/ui/StripHead";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import { HighlightCarousel } from "./HighlightCarousel";
 import styles from "./QuickEcommerce.module.css";
@@ -23,7 +24,7 @@ export function QuickPromotions() {
         const title = appInfo ? titleOf(appInfo.qePromotionBanner) : "";
         return (
           <section className={styles.section}>
-            <h2>{title}</h2>
+            <StripHead title={title} />
             <div className={styles.promotions}>
               <HighlightCarousel label={title} banners={banners} ratio={3.3} onTap={open} />
             </div>

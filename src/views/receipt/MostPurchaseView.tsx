@@ -5,6 +5,7 @@ import { ReceiptProvider } from "~/provider/receipt/ReceiptProvider";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { ECMIcon } from "~/views/cart/ECMIcon";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import { CardData } from "./CardData";
 import styles from "./MostPurchaseView.module.css";
 
@@ -12,7 +13,11 @@ import styles from "./MostPurchaseView.module.css";
 export const MostPurchaseView = observer(function MostPurchaseView() {
   const provider = read(ReceiptProvider);
   const empty = (
-    <EmptyListUI titleKey="receipt_most_purchase_title" descriptionKey="receipt_most_purchase_description" />
+    <EmptyListUI
+      titleKey="receipt_most_purchase_title"
+      descriptionKey="receipt_most_purchase_description"
+      button={<ShopButton />}
+    />
   );
   return (
     <>

@@ -8,6 +8,7 @@ import { ReceiptProvider } from "~/provider/receipt/ReceiptProvider";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { ECMIcon } from "~/views/cart/ECMIcon";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import { NotificationIcon } from "~/views/notification/NotificationIcon";
 import { CardData } from "./CardData";
 import { openReceipt } from "./ReceiptDetailView";
@@ -32,7 +33,13 @@ export const ReceiptsView = observer(function ReceiptsView() {
       <CardData
         of={provider.receipts}
         onRefresh={refresh}
-        empty={<EmptyListUI titleKey="receipt_empty_title" descriptionKey="receipt_empty_desc" />}
+        empty={
+          <EmptyListUI
+            titleKey="receipt_empty_title"
+            descriptionKey="receipt_empty_desc"
+            button={<ShopButton />}
+          />
+        }
       >
         {receipts => (
           <ul className={styles.list}>

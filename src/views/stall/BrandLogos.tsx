@@ -6,6 +6,7 @@ import type { HighLightMessage } from "~/model/campaign/HighLightMessage";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Loaded } from "~/ui/Loaded";
+import { StripHead } from "~/ui/StripHead";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import styles from "./BrandLogos.module.css";
 
@@ -23,7 +24,7 @@ export function BrandLogos() {
     >
       {logos => (
         <section className={styles.brands}>
-          <h2>{text("favorite_brand")}</h2>
+          <StripHead title={text("favorite_brand")} />
           <ul style={{ "--rows": logos.length < MANY ? 1 : 2 } as CSSProperties}>
             {logos.map(logo => (
               <li key={logo.id}>

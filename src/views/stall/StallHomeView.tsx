@@ -43,7 +43,7 @@ const Stalls = observer(function Stalls() {
           <LoadMoreIndicator
             source={listStallRepository}
             finishedTextKey="stall_no_more_item_loading"
-            empty={<EmptyListUI descriptionKey="stall_no_item" />}
+            empty={<EmptyListUI titleKey="stall_no_item" />}
           />
         }
       >

@@ -8,7 +8,7 @@ import { navigator } from "~/ui/navigator/Navigator";
 export const NoStore = observer(function NoStore() {
   return (
     <EmptyListUI
-      descriptionKey="choose_store_first"
+      titleKey="choose_store_first"
       button={
         <PrimaryButton onPress={() => navigator.push("/choose-store")}>
           {text("choose_store_title")}

@@ -18,7 +18,7 @@ export const RegionStores = observer(function RegionStores({ region, onChoose, o
   if (!stores?.length) {
     return (
       <div className={styles.empty}>
-        <EmptyListUI descriptionKey="choose_store_empty" />
+        <EmptyListUI titleKey="choose_store_empty" />
       </div>
     );
   }

@@ -1,14 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
-import { ViewIndex } from "~/provider/home/ViewIndex";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { PageSpinner } from "~/ui/Indicator";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { useWhenBack } from "~/ui/useWhenBack";
-import { showTab } from "~/views/navigation/simpleTargets";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import styles from "./CartLines.module.css";
 import { ECMProductCart } from "./ECMProductCart";
 
@@ -26,10 +23,7 @@ export const CartLines = observer(function CartLines({ most }: { most?: number }
   if (cartProducts.length === 0) {
     if (viewStatus === "loading") return <PageSpinner />;
     if (failed) return failed;
-    const button = (
-      <PrimaryButton onPress={() => showTab(ViewIndex.Home)}>{text("e_add_product")}</PrimaryButton>
-    );
-    return <EmptyListUI descriptionKey="e_your_cart_empty" button={button} />;
+    return <EmptyListUI image="ui/noitem" titleKey="e_your_cart_empty" button={<ShopButton />} />;
   }
   const shown = cartProducts.toReversed().slice(0, most);
   return (

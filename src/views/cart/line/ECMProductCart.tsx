@@ -42,11 +42,6 @@ export const ECMProductCart = observer(function ECMProductCart({ line }: { line:
           <ProductPicture product={line} />
           {isPwp && <img src="/assets/images/ecommerce/discountx64.svg" width={18} height={18} alt="" />}
         </div>
-        {!isPwp && (
-          <div className={styles.heart}>
-            <FavoriteHeart product={line} source="cart_page" />
-          </div>
-        )}
         <div className={styles.detail}>
           <ProductName isBold={isPwp}>{line.name}</ProductName>
           <ServerWords className={styles.description}>{line.description}</ServerWords>
@@ -58,14 +53,17 @@ export const ECMProductCart = observer(function ECMProductCart({ line }: { line:
             <ECMAddButton product={line} source="cart_page" isPwp={isPwp} inCart />
           </div>
         </div>
-        <button
-          type="button"
-          className={styles.remove}
-          aria-label={text("delete")}
-          onClick={() => removeLine(line)}
-        >
-          <X size={18} />
-        </button>
+        <div className={styles.buttons}>
+          <button
+            type="button"
+            className={styles.remove}
+            aria-label={text("delete")}
+            onClick={() => removeLine(line)}
+          >
+            <X size={18} />
+          </button>
+          {!isPwp && <FavoriteHeart product={line} source="cart_page" />}
+        </div>
         <VoucherNote line={line} />
         {line.gift && (
           <div className={styles.gifts}>

@@ -1,4 +1,4 @@
-import { Check, ChevronsRight, Info } from "lucide-react";
+import { Check, ChevronRight, Info } from "lucide-react";
 import { text } from "~/locale/AppTranslations";
 import { offersOf } from "~/locale/counted";
 import { dong } from "~/locale/format";
@@ -36,7 +36,7 @@ export function PWPProgress({ answer }: { answer: CartAnswer }) {
           <Info size={18} />
         </button>
         <LinkButton onPress={() => showTab(ViewIndex.Category)}>
-          {text("pwp_buy_more")} <ChevronsRight size={16} />
+          {text("pwp_buy_more")} <ChevronRight size={16} />
         </LinkButton>
       </div>
     </div>

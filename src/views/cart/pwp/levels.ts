@@ -13,8 +13,8 @@ export function offersLeft({ limitTotal }: PWPItem, lines: ECMProduct[]): number
   return Math.max(0, limitTotal - offers.reduce((sum, { count }) => sum + count, 0));
 }
 
-/** Where a level's mark stands on the bar, in percent: the first and the last keep off its ends. */
-const markOf = (place: number, count: number) => (count < 2 ? 90 : 7 + (place / (count - 1)) * 83);
+/** Where a level's mark stands on the bar, in percent: as far from the next as from the last, which keeps off the end. */
+const markOf = (place: number, count: number) => ((place + 1) / count) * 90;
 
 /** How far the cart has come towards the last level, in percent. It only grows with the cart. */
 export function progressOf({ pwpItems, totalPricePwp }: CartAnswer): number {

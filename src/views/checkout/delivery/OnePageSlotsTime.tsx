@@ -61,7 +61,12 @@ interface ChoiceProps {
 
 function Choice({ isChosen, onPress, children }: ChoiceProps) {
   return (
-    <button type="button" aria-pressed={isChosen} onClick={() => isChosen || onPress()}>
+    <button
+      type="button"
+      className={styles.choice}
+      aria-pressed={isChosen}
+      onClick={() => isChosen || onPress()}
+    >
       {children}
     </button>
   );

@@ -38,6 +38,7 @@ const ListBankView = observer(function ListBankView() {
               <button
                 key={bankcode}
                 type="button"
+                className={styles.bank}
                 aria-pressed={bankcode === code}
                 onClick={() => setCode(bankcode)}
               >

@@ -1,4 +1,3 @@
-import { ChevronRight } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
@@ -7,15 +6,13 @@ import { dong } from "~/locale/format";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
-import { ViewIndex } from "~/provider/home/ViewIndex";
-import { LinkButton } from "~/ui/button/LinkButton";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { ButtonViewAll } from "~/ui/button/ButtonViewAll";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { Placeholder } from "~/ui/Placeholder";
 import { Row, Section } from "~/ui/Section";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { showCartSheet } from "~/views/cart/ECMSheet";
-import { showTab } from "~/views/navigation/simpleTargets";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import { ECMProductUI } from "./ECMProductUI";
 import styles from "./OnePageProductsList.module.css";
 
@@ -31,26 +28,18 @@ export const OnePageProductsList = observer(function OnePageProductsList() {
     <SomethingWentWrong onPress={() => cart.viewCartOnlineBaseStore()} />
   );
   if (cartProducts.length === 0) {
-    const button = (
-      <PrimaryButton onPress={() => showTab(ViewIndex.Home)}>{text("e_add_product")}</PrimaryButton>
-    );
     return (
       <Section title={title}>
         {viewStatus === "loading" ? (
           <Placeholder rows={3} />
         ) : (
-          failed || <EmptyListUI titleKey="e_your_cart_empty" button={button} />
+          failed || <EmptyListUI image="ui/noitem" titleKey="e_your_cart_empty" button={<ShopButton />} />
         )}
       </Section>
     );
   }
-  const all = (
-    <LinkButton onPress={showAll}>
-      {text("view_all")} <ChevronRight size={16} />
-    </LinkButton>
-  );
   return (
-    <Section title={title} action={all}>
+    <Section title={title} action={<ButtonViewAll onPress={showAll} />}>
       {failed}
       <Lines lines={cartProducts.slice(0, SHOWN)} />
       <LeftOut why={text("e_product_out_of_stock")} lines={outOfStockProducts} />

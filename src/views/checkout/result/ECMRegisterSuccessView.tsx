@@ -46,13 +46,13 @@ export const ECMRegisterSuccessView = observer(function ECMRegisterSuccessView({
         </div>
         <Loaded of={tracking}>{detail => <PlacedOrderDetail order={detail} />}</Loaded>
         <Surveys />
-      </ScrollView>
-      <PageFoot>
         <HotlineLine
           number={settings.hotline}
           before={text("contact_hotline_01")}
           behind={text("contact_hotline_02")}
         />
+      </ScrollView>
+      <PageFoot>
         <PrimaryButton isPale onPress={showOrder}>
           {text("view_your_order")}
         </PrimaryButton>

@@ -2,6 +2,7 @@ import { dayOf } from "~/locale/format";
 import type { CampaignItem } from "~/model/campaign/CampaignItem";
 import { Carousel } from "~/ui/Carousel";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { StripHead } from "~/ui/StripHead";
 import { viewMore } from "~/views/product/slider/viewMore";
 import styles from "./CampaignCarousel.module.css";
 
@@ -21,7 +22,7 @@ export function CampaignCarousel({ title, campaigns, onSelect, log }: Props) {
   };
   return (
     <section>
-      <h2 className={styles.title}>{title}</h2>
+      <StripHead title={title} />
       <Carousel label={title} className={styles.slides} isEndless onSelect={onSelect}>
         {campaigns.map((campaign, i) => (
           <button key={i} type="button" className={styles.slide} onClick={() => open(campaign)}>

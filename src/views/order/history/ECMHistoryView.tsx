@@ -16,6 +16,7 @@ import { RequestLoginView } from "~/ui/RequestLoginView";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import type { Pages } from "~/views/pages";
 import { InstantTabbar } from "~/views/product/list/InstantTabbar";
 import { HistoryItem } from "./HistoryItem";
@@ -121,7 +122,7 @@ function OrdersIndicator({ source, isKnown }: { source: HistorySource; isKnown: 
       source={source}
       loadingMoreTextKey="e_loadmore_loading_more_item"
       finishedTextKey="e_loaded_all_the_order_items"
-      empty={isKnown ? <EmptyListUI descriptionKey="e_load_more_empty" /> : <Indicator />}
+      empty={isKnown ? <EmptyListUI titleKey="e_load_more_empty" button={<ShopButton />} /> : <Indicator />}
     />
   );
 }

@@ -61,7 +61,7 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
         <Loaded of={detail}>
           {tracking =>
             tracking.items.length === 0 ? (
-              <EmptyListUI descriptionKey="k_empty" />
+              <EmptyListUI titleKey="k_empty" />
             ) : (
               <Order order={tracking} step={pushed ?? tracking.status ?? status} />
             )

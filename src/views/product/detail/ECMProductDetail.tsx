@@ -110,9 +110,7 @@ const Others = observer(function Others({ page }: { page: ProductProvider }) {
             ratio={0.6}
             indicator={<ProductLoadmoreIndicator source={couldBeLike} />}
           >
-            {product => (
-              <CategoryProductBox product={product} source="product_detail" inlinePrice replaceOnTap />
-            )}
+            {product => <CategoryProductBox product={product} source="product_detail" replaceOnTap />}
           </PagedGrid>
         </div>
       </section>

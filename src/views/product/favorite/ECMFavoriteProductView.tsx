@@ -15,6 +15,7 @@ import { ScrollView } from "~/ui/list/ScrollView";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { RequestLoginView } from "~/ui/RequestLoginView";
 import { lookUp } from "~/views/navigation/lookUp";
+import { ShopButton } from "~/views/navigation/ShopButton";
 import { openProduct } from "../openProduct";
 import { ECMProductTitle } from "../tile/ECMProductTitle";
 import styles from "./ECMFavoriteProductView.module.css";
@@ -69,7 +70,7 @@ function Indicator() {
       loadingTextKey="acc_setting_favorite_loading"
       loadingMoreTextKey="acc_setting_favorite_loading_more"
       finishedTextKey="acc_setting_favorite_loaded"
-      empty={<EmptyListUI titleKey="acc_setting_empty_favorite" />}
+      empty={<EmptyListUI titleKey="acc_setting_empty_favorite" button={<ShopButton />} />}
     />
   );
 }

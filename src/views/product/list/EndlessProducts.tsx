@@ -1,6 +1,7 @@
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { PagedGrid } from "~/ui/list/PagedList";
 import type { PagedSource } from "~/ui/list/PagedSource";
+import { StripHead } from "~/ui/StripHead";
 import { CategoryProductBox } from "../tile/CategoryProductBox";
 import styles from "./EndlessProducts.module.css";
 import { ProductLoadmoreIndicator } from "./ProductLoadmoreIndicator";
@@ -18,7 +19,7 @@ interface Props {
 export function EndlessProducts({ title, source, screen, hasSilentEnd }: Props) {
   return (
     <section className={styles.section}>
-      <h2>{title}</h2>
+      <StripHead title={title} />
       <PagedGrid
         source={source}
         gap={10}

@@ -12,7 +12,6 @@ interface Props {
 
 /** Tells how a paged list of products stands. */
 export function ProductLoadmoreIndicator({ source, fromSearch, hasSilentEnd }: Props) {
-  const emptyKey = fromSearch ? "e_loadmore_empty_from_search" : "e_loadmore_empty";
   return (
     <LoadMoreIndicator
       source={source}
@@ -20,7 +19,13 @@ export function ProductLoadmoreIndicator({ source, fromSearch, hasSilentEnd }: P
       loadingMoreTextKey="e_loadmore_loading"
       errorTextKey="e_loadmore_error"
       finishedTextKey={hasSilentEnd ? null : "e_loadmore_finish"}
-      empty={<EmptyListUI descriptionKey={emptyKey} />}
+      empty={
+        fromSearch ? (
+          <EmptyListUI image="ui/result-empty" titleKey="e_loadmore_empty_from_search" />
+        ) : (
+          <EmptyListUI image="ui/noitem" titleKey="e_loadmore_empty" />
+        )
+      }
     />
   );
 }

@@ -120,7 +120,7 @@ export const SchemePage = observer(function SchemePage(props: Props) {
             </Tabs>
           ) : (
             <div className={styles.products}>
-              <EmptyListUI descriptionKey="e_loadmore_empty" />
+              <EmptyListUI titleKey="e_loadmore_empty" />
             </div>
           )}
         </div>

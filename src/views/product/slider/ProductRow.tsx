@@ -21,7 +21,7 @@ export function ProductRow({ products, source, campaign, stall, stallFrame }: Pr
       {products.map(product => (
         <li key={product.id}>
           {campaign ? (
-            <CategoryProductBox product={product} source={source} campaign={campaign} priceFirst />
+            <CategoryProductBox product={product} source={source} campaign={campaign} />
           ) : (
             <ECMProductBox
               product={product}

@@ -6,10 +6,7 @@ import type { StallItem } from "~/model/stall/StallItem";
 import { ECMAddButton } from "~/views/cart/ECMAddButton";
 import { openProduct } from "../openProduct";
 import { tilePrices } from "../prices";
-import { MemberPriceTag } from "./MemberPriceTag";
 import { ProductCard } from "./ProductCard";
-import { ProductName } from "./ProductName";
-import { ProductPrices } from "./ProductPrices";
 
 interface Props {
   product: ECMProduct;
@@ -33,10 +30,14 @@ export const ECMProductBox = observer(function ECMProductBox(props: Props) {
     ? `-${percentOff(product.promotionPrice ?? 0, product.price)}%`
     : undefined;
   return (
-    <ProductCard product={product} source={source} saving={saving} frame={stallFrame} onPress={open}>
-      <MemberPriceTag product={product} />
-      <ProductPrices prices={tilePrices(product)} />
-      <ProductName isLevel>{product.name}</ProductName>
+    <ProductCard
+      product={product}
+      source={source}
+      prices={tilePrices(product)}
+      saving={saving}
+      frame={stallFrame}
+      onPress={open}
+    >
       <ECMAddButton product={product} source={source} stall={stall} />
     </ProductCard>
   );

@@ -58,22 +58,21 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
       <div className={styles.picture}>
         <ProductPicture product={product} frame={stall?.frame} alignment={remoteSwitches.productAlign} />
         {isSponsored && <Sparkles className={styles.sparkle} size={20} />}
-        {saving && <span className={styles.saving}>{saving}</span>}
       </div>
-      {!isFavoriteList && (
-        <div className={styles.heart}>
-          <FavoriteHeart product={product} source={source} />
-        </div>
-      )}
       <div className={styles.detail}>
         <div className={styles.head}>
           <ProductName isBold={isSponsored}>{product.name}</ProductName>
           {hasDeliveryBadge && <DeliveryBadge product={product} />}
+          {!isFavoriteList && (
+            <div className={styles.heart}>
+              <FavoriteHeart product={product} source={source} />
+            </div>
+          )}
         </div>
         {product.shortDetailNote && <p className={styles.note}>{product.shortDetailNote}</p>}
         <div className={styles.bottom}>
           <div className={styles.prices}>
-            <ProductPrices prices={slot ? sheetPrices(product, slot) : tilePrices(product)} />
+            <ProductPrices prices={slot ? sheetPrices(product, slot) : tilePrices(product)} saving={saving} />
             <MemberPriceTag product={product} />
           </div>
           {!slot && <ECMAddButton product={product} source={source} stall={stall} />}

@@ -6,10 +6,12 @@ import { dong, momentOf } from "~/locale/format";
 import type { ScannedReceipt } from "~/model/receipt/ScannedReceipt";
 import { ScannedReceiptSource } from "~/provider/receipt/ScannedReceiptSource";
 import { AppBar } from "~/ui/AppBar";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { LoadMoreIndicator } from "~/ui/list/LoadMoreIndicator";
 import { PagedList } from "~/ui/list/PagedList";
 import { ScrollView } from "~/ui/list/ScrollView";
+import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openScannedReceipt } from "./ScanReceiptDetailView";
 import styles from "./ScanReceiptHistoryView.module.css";
@@ -21,11 +23,14 @@ export function openScannedReceipts(): void {
 /** The receipts that the member has scanned. */
 const ScanReceiptHistoryView = observer(function ScanReceiptHistoryView() {
   const [source] = useState(() => new ScannedReceiptSource());
+  // The camera waits below.
+  const close = useClose();
+  const scan = <PrimaryButton onPress={() => close()}>{text("scan_receipt_now")}</PrimaryButton>;
   const indicator = (
     <LoadMoreIndicator
       source={source}
       finishedTextKey="scan_receipt_loaded_all_items"
-      empty={<EmptyListUI descriptionKey="scan_receipt_empty_items" />}
+      empty={<EmptyListUI titleKey="scan_receipt_empty_items" button={scan} />}
     />
   );
   return (

@@ -1,8 +1,8 @@
-import { Circle, CircleCheck } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { VoucherSelectableProvider } from "~/provider/voucher/VoucherSelectableProvider";
+import { RadioMark } from "~/ui/RadioMark";
 import { showCondition } from "../VoucherCondition";
 import { VoucherRow } from "../VoucherRow";
 import styles from "./SelectableVoucher.module.css";
@@ -26,7 +26,7 @@ export const SelectableVoucher = observer(function SelectableVoucher({
         onChange={() => provider.selectCoupon(voucher, !isSelected)}
       />
       <VoucherRow voucher={voucher} onCondition={() => showCondition(voucher)} />
-      {isSelected ? <CircleCheck className={styles.chosen} /> : <Circle />}
+      <RadioMark isChosen={isSelected} />
     </div>
   );
 });

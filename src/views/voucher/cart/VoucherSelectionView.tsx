@@ -46,7 +46,7 @@ export const VoucherSelectionView = observer(function VoucherSelectionView() {
         <Loaded of={provider.vouchers}>
           {() =>
             groups.every(({ vouchers }) => vouchers.length === 0) ? (
-              <EmptyListUI descriptionKey="k_empty" />
+              <EmptyListUI titleKey="k_empty" />
             ) : (
               groups.map(group => <Group key={group.kind} {...group} />)
             )

@@ -20,7 +20,7 @@ export const CollectVouchers = observer(function CollectVouchers() {
       <Loaded of={provider.listing}>
         {({ delivery, brands, discount, collectionBrands }) => {
           const hasAny = [delivery, brands, discount].some(({ vouchers }) => vouchers.length > 0);
-          if (!hasAny) return <EmptyListUI descriptionKey="k_empty" />;
+          if (!hasAny) return <EmptyListUI titleKey="k_empty" />;
           return (
             <>
               <Group group={delivery} icon="voucher_delivery" />
@@ -70,6 +70,7 @@ const BrandFilter = observer(function BrandFilter(props: { brands: VoucherListin
         <button
           key={brand}
           type="button"
+          className={styles.brand}
           aria-pressed={provider.brandNames.includes(brand)}
           onClick={() => provider.toggleBrand(brand)}
         >

@@ -36,7 +36,7 @@ export const PointVouchers = observer(function PointVouchers() {
         <Loaded of={provider.pointListing}>
           {() =>
             provider.pointVouchers.length === 0 ? (
-              <EmptyListUI descriptionKey="k_empty" />
+              <EmptyListUI titleKey="k_empty" />
             ) : (
               provider.pointVouchers.map((voucher, i) => (
                 <VoucherItemLoyalty

@@ -6,9 +6,9 @@ import { text } from "~/locale/AppTranslations";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import { isOver, isUsedUp } from "~/model/voucher/voucherFacts";
 import { VoucherUserProvider } from "~/provider/voucher/VoucherUserProvider";
-import { ButtonViewAll } from "~/ui/button/ButtonViewAll";
 import { useLoaded } from "~/ui/Loaded";
 import { navigator } from "~/ui/navigator/Navigator";
+import { StripHead } from "~/ui/StripHead";
 import { SmallVoucherItem } from "./SmallVoucherItem";
 import styles from "./VoucherSlide.module.css";
 
@@ -34,10 +34,7 @@ export const VoucherSlide = observer(function VoucherSlide({ place }: Props) {
   };
   return (
     <section className={styles.slide}>
-      <header>
-        <h2>{text("vc_voucher_code")}</h2>
-        <ButtonViewAll textColor="var(--on-pale)" onPress={viewAll} />
-      </header>
+      <StripHead title={text("vc_voucher_code")} onViewAll={viewAll} />
       <ul>
         {vouchers.map(voucher => (
           <li key={`${voucher.vouchersType} ${voucher.id}`}>

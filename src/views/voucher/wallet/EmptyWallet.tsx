@@ -1,16 +1,21 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
 import { text } from "~/locale/AppTranslations";
-import styles from "./EmptyWallet.module.css";
+import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { EmptyListUI } from "~/ui/EmptyListUI";
+import { navigator } from "~/ui/navigator/Navigator";
 
 /** Stands in where there are no vouchers, with the way to some. */
-export const EmptyWallet = observer(function EmptyWallet({ children }: { children?: ReactNode }) {
+export const EmptyWallet = observer(function EmptyWallet() {
   return (
-    <div className={styles.empty}>
-      <img src="/assets/images/voucher/empty_wallet.svg" width={150} height={150} alt="" />
-      <h2>{text("empty_wallet")}</h2>
-      <p>{text("see_more_wallet_zu")}</p>
-      {children}
-    </div>
+    <EmptyListUI
+      image="voucher/empty_wallet"
+      titleKey="empty_wallet"
+      descriptionKey="see_more_wallet_zu"
+      button={
+        <PrimaryButton onPress={() => navigator.push("/voucher_listing")}>
+          {text("see_more_wallet")}
+        </PrimaryButton>
+      }
+    />
   );
 });

@@ -6,7 +6,6 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { MyWalletProvider } from "~/provider/voucher/MyWalletProvider";
 import { AppBar } from "~/ui/AppBar";
-import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -42,16 +41,7 @@ export const LoyaltyMyWallet = observer(function LoyaltyMyWallet() {
     <>
       <AppBar title={text("my_wallet")} actions={history} />
       <ScrollView onRefresh={() => wallet.coupons.load()}>
-        <Loaded
-          of={wallet.coupons}
-          empty={
-            <EmptyWallet>
-              <PrimaryButton onPress={() => navigator.push("/voucher_listing")}>
-                {text("see_more_wallet")}
-              </PrimaryButton>
-            </EmptyWallet>
-          }
-        >
+        <Loaded of={wallet.coupons} empty={<EmptyWallet />}>
           {() => (
             <div className={styles.list}>
               <FilterButton onPress={choose}>{text("sort_by")}</FilterButton>
