@@ -312,6 +312,20 @@ test("what may be bought only so often is bought as often as that", async () => 
   expect(await confirmed()).toEqual({ [products[0].id]: 1, [formula.id]: 2 });
 });
 
+test("an order takes out what was ordered, and leaves what another phone has put in since", async () => {
+  const [apples, oranges] = products;
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  const lines = [apples, oranges].map(line => ({ ...line, count: 2 }));
+  await ECMRepository.saveTempCartOnline({ lines, vouchers: [] });
+  await sandbox.fail({ path: CART, drop: true });
+  cart.onCheckOut();
+  expect(cart.cartProducts).toEqual([]);
+  await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ [oranges.id]: 2 });
+  expect(await confirmed()).toEqual({ [oranges.id]: 2 });
+});
+
 test("a restart shows the store's own cart, and sends what the run before could not", async () => {
   const [apples, oranges] = products;
   cart.addNewProduct(apples, 2);

@@ -34,7 +34,6 @@ import {
   findLine,
   inDoubt,
   isSameCart,
-  type OrderedLine,
   withChangesOf,
   withCount,
   withOffersOf,
@@ -43,6 +42,7 @@ import {
 } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
+import { forgetOrder } from "./forgetOrder";
 import { saveCorrected } from "./saveCorrected";
 import { showBuyLimitDialog } from "./showBuyLimitDialog";
 import { withGift } from "./withGift";
@@ -94,8 +94,8 @@ export class ECMProvider {
   private seenAt = 0;
   /** How often the back end has refused to show its cart since it last did. */
   private refusedLooks = 0;
-  /** Whether the back end has yet to forget what was ordered. */
-  private isOrdered = false;
+  /** Takes out of the back end's cart what was ordered, as long as it may still hold that. */
+  private forgetOrdered?: () => Promise<boolean>;
   /** What the shopper goes back to where a change can't be saved. */
   private kept = NOTHING;
   /** Counts the carts of this run. An answer about the one before says nothing of this one. */
@@ -256,7 +256,7 @@ export class ECMProvider {
   }
 
   /** Takes out what was ordered. What the shopper has put in since stays. */
-  onCheckOut(ordered: readonly OrderedLine[] = this.cartProducts): void {
+  onCheckOut(ordered: ECMProduct[] = this.cartProducts): void {
     const lines = withoutOrdered(this.cartProducts, ordered);
     if (lines.length > 0) {
       this.change({ lines, vouchers: [] });
@@ -264,13 +264,16 @@ export class ECMProvider {
       return;
     }
     this.clear();
-    this.isOrdered = true;
-    void this.inTurn(() => this.empty());
+    this.forgetOrdered = forgetOrder(GlobalConfig.storeId, ordered);
+    void this.inTurn(() => this.forget());
   }
 
-  /** The back end's cart still holds what was ordered. It isn't looked at before it is empty. */
-  private async empty(): Promise<void> {
-    if (await ECMRepository.removeTemporaryCartOnline()) this.isOrdered = false;
+  /** The back end's cart isn't looked at before that. Whether it is done. */
+  private async forget(): Promise<boolean> {
+    const { forgetOrdered } = this;
+    if (forgetOrdered && !(await forgetOrdered())) return false;
+    if (this.forgetOrdered === forgetOrdered) this.forgetOrdered = undefined;
+    return true;
   }
 
   private async save(): Promise<ResponseCart> {
@@ -343,8 +346,7 @@ export class ECMProvider {
 
   /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
   private async loadCart(): Promise<ResponseCart> {
-    if (this.isOrdered) await this.empty();
-    if (this.isOrdered) return lost();
+    if (!(await this.forget())) return lost();
     const answer = await ECMRepository.loadCartOnlineBaseStore();
     const refusal = "refusal" in answer ? answer.refusal : undefined;
     const corrected = refusal && correctSeenCart(refusal, this.kept);
@@ -444,7 +446,7 @@ export class ECMProvider {
     clearTimeout(this.timer);
     for (const resolve of this.waiting.splice(0)) resolve(Promise.resolve(lost()));
     this.cartNumber += 1;
-    this.isOrdered = false;
+    this.forgetOrdered = undefined;
     this.cartResponse = EMPTY;
     this.outOfStockProducts = [];
     this.disabledProducts = [];

@@ -104,7 +104,7 @@ export function isSameOrder(cart: Cart, other: Cart): boolean {
 export const withoutOffers = (lines: Lines) => lines.filter(({ type }) => type !== ProductType.pwp);
 
 /** What an order remembers of a line. */
-export type OrderedLine = Identity & Pick<ECMProduct, "count">;
+type OrderedLine = Identity & Pick<ECMProduct, "count">;
 
 /** The cart without what was ordered of it. */
 export function withoutOrdered(lines: Lines, ordered: readonly OrderedLine[]): ECMProduct[] {

@@ -104,7 +104,8 @@ class Shopper {
     else if (action < 60) this.takeOffer();
     else if (action < 65) this.chooseVoucher();
     else if (action < 75) void cart.saveTemporaryCart();
-    else if (action < 78) void cart.viewCartOnlineBaseStore();
+    else if (action < 77) void cart.viewCartOnlineBaseStore();
+    else if (action < 78) await this.order();
     else if (action < 80) await this.pause();
     else if (action < 90) {
       const faults = this.failsToo ? FAULTS : FAULTS.slice(0, 1);
@@ -156,6 +157,19 @@ class Shopper {
       await cart["lastRequest"];
     } while (last !== cart["lastRequest"]);
     expect(cart.isSettled, "the cart can be ordered").toBe(true);
+  }
+
+  /** What was ordered is gone from the cart, unless that fails and the shopper leaves the store or the app then. */
+  private async order(): Promise<void> {
+    await sandbox.heal();
+    await this.pause();
+    if (!cart["isInStep"]) return;
+    this.forgetWhatWasHere();
+    for (const { id } of cart.cartProducts) {
+      this.here.set(id, new Set([0, ...(this.failsToo ? (this.here.get(id) ?? []) : [])]));
+    }
+    if (this.failsToo) await sandbox.fail({ path: CART, ...this.oneOf(FAULTS) });
+    cart.onCheckOut();
   }
 
   private remove(): void {

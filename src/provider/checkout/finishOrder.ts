@@ -2,8 +2,8 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { paymentBy } from "~/model/checkout/payments";
-import { changeOtherCart } from "../cart/changeOtherCart";
 import { ECMProvider } from "../cart/ECMProvider";
+import { forgetOrder } from "../cart/forgetOrder";
 import { ECMHistoryProvider } from "../order/ECMHistoryProvider";
 import { OpenOrder, type SentOrder } from "./OpenOrder";
 
@@ -15,6 +15,6 @@ export function finishOrder(order: SentOrder): void {
   void appAnalytics.logOrderOnlineEcommercePurchase(lines, storeName, `${id}`, total, payment);
   if (storeId === GlobalConfig.storeId) read(ECMProvider).onCheckOut(lines);
   // The shopper may be in another store by now, or have started the app in one.
-  else void changeOtherCart(storeId, { lines, vouchers: [] }, { lines: [], vouchers: [] })();
+  else void forgetOrder(storeId, lines)();
   void read(ECMHistoryProvider).histories.load();
 }

@@ -54,10 +54,10 @@ export const ECMRepository = {
   },
 
   /** Empties the back end's cart. */
-  removeTemporaryCartOnline(): Promise<true | undefined> {
+  removeTemporaryCartOnline(storeId: number): Promise<true | undefined> {
     const body = { listProduct: [], platform: 1, listVoucher: [], listPmh: [], listVoucherDelivery: [] };
     const request = {
-      query: { storeId: GlobalConfig.storeId },
+      query: { storeId },
       ofMember: true,
       retries: true,
       timeout: PATIENCE,
