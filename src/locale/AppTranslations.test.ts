@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { stored } from "~/platform/__mocks__/preferences";
+import { phoneLanguage } from "~/platform/device";
 import { appTranslations, text, withTexts } from "./AppTranslations";
 
 /** What the web host and the back end answer, by the last part of the address. */
@@ -55,4 +56,16 @@ test("a language that is chosen while the others' texts are on their way stays",
   await appTranslations.load("en");
   await completion;
   expect([GlobalConfig.languageCode, text("delivery")]).toEqual(["en", "Delivery"]);
+});
+
+test.each([
+  [undefined, "en", "en"],
+  [undefined, "fr", "vi"],
+  ["vi", "en", "vi"],
+])("who chose %s on a phone that speaks %s gets the app in %s", async (chosen, phone, expected) => {
+  files["remote_vi.json"] = files["remote_en.json"] = now({});
+  if (chosen) stored.set("language_code", chosen);
+  vi.mocked(phoneLanguage).mockReturnValueOnce(phone);
+  await appTranslations.loadStored();
+  expect(GlobalConfig.languageCode).toBe(expected);
 });

@@ -3,6 +3,7 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { http, NetworkError } from "~/core/http";
 import { settings } from "~/core/settings";
+import { phoneLanguage } from "~/platform/device";
 import { preferences } from "~/platform/preferences";
 
 type Texts = Record<string, string>;
@@ -30,10 +31,10 @@ class AppTranslations {
     });
   }
 
-  /** Begins with the language that the shopper chose; Vietnamese where none was. */
+  /** Begins with the language that the shopper chose. Where none was, only English phones start in English. */
   async loadStored(): Promise<void> {
     const stored = await preferences.get("language_code").catch(() => undefined);
-    const code = stored === "en" ? "en" : "vi";
+    const code = (stored ?? phoneLanguage()) === "en" ? "en" : "vi";
     this.show(code, firstTexts[code], true);
   }
 

@@ -12,6 +12,9 @@ export async function describeDevice(): Promise<DeviceDescription> {
   return { baseOs: info.operatingSystem, release: info.osVersion, model: info.model };
 }
 
+/** The language that the phone speaks, such as "vi" or "en". */
+export const phoneLanguage = () => navigator.language.split("-")[0];
+
 let uid: Promise<string> | undefined;
 
 /**

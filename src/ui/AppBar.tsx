@@ -11,6 +11,8 @@ interface Props {
   back?: boolean;
   /** What the arrow does where that is something else than going back. */
   onBack?: () => void;
+  /** What stands in the arrow's place. */
+  start?: ReactNode;
   /** Buttons at the end of the bar. */
   actions?: ReactNode;
   /** What takes the title's place. */
@@ -22,12 +24,13 @@ interface Props {
 /** The bar on top of a page. Its arrow shows where there is a page to go back to. */
 export const AppBar = observer(function AppBar(props: Props) {
   const { title, back = true, onBack, actions, children, colour } = props;
+  const { start = back && <BackButton onPress={onBack} /> } = props;
   return (
     <header
       className={children ? styles.wide : styles.bar}
       style={{ background: colour, color: textOn(colour) }}
     >
-      <div className={styles.start}>{back && <BackButton onPress={onBack} />}</div>
+      <div className={styles.start}>{start}</div>
       <PageTitle className={children ? undefined : styles.title}>{title}</PageTitle>
       {children}
       <div className={styles.actions}>{actions}</div>

@@ -10,6 +10,7 @@ import { AppBar } from "~/ui/AppBar";
 import { LinkButton } from "~/ui/button/LinkButton";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
+import { LanguageButton } from "~/ui/LanguageButton";
 import { useBack } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { leaveSignIn } from "~/ui/openSignIn";
@@ -56,7 +57,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization }: Si
     <>
       <AppBar
         title={text("welcome")}
-        back={false}
+        start={<LanguageButton />}
         actions={
           <button type="button" className={styles.skip} onClick={skip}>
             {text("skip")}
