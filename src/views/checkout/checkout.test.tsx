@@ -249,7 +249,7 @@ test("a payment that is left is called off, and so is one that failed when the n
   await expect.poll(() => document.querySelector("iframe")).toBeNull();
   expect(await orders()).toEqual(["cancelled"]);
 
-  await button("Ví MoMo").click();
+  await button("Ví ZaloPay").click();
   await orderButton().click();
   await answer("failed");
   await button("Thử lại").click();

@@ -15,7 +15,7 @@ import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { showTab } from "~/views/navigation/simpleTargets";
-import { replaceCheckout, showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
+import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
 import { ECMPaymentWebView } from "./ECMPaymentWebView";
 
 /** The address at which an order is paid, where it has one. */
@@ -61,7 +61,7 @@ async function payWithZalo({ zpTransToken, appId }: InfoPaymentZalo, id: number)
   const isCancelled = result === "user_canceled";
   void OrderRepository.requestZaloNotification(id, { isCancelled });
   const zaloPayMessage = isCancelled ? "Đã hủy giao dịch" : "Giao dịch thất bại";
-  replaceCheckout("/ecm-register-error-view", { zaloPayMessage });
+  showUnpaidOrder({ zaloPayMessage });
 }
 
 const PAID = [0, 10];

@@ -1,25 +1,23 @@
 import { navigator } from "~/ui/navigator/Navigator";
-import type { Argument, PageName, Pages } from "~/views/pages";
+import type { Pages } from "~/views/pages";
 
 const CHECKOUT = "/ecm-one-page-checkout-view";
 
-/** Shows that an order stands. Nobody comes back to a finished checkout. */
+/**
+ * Shows that an order stands, in the place of the checkout: nobody comes back to a finished one. Where the shopper has
+ * left it meanwhile, over all other pages.
+ */
 export function showPlacedOrder(argument: Pages["/ecm-register-suceess-view"]): void {
-  replaceCheckout("/ecm-register-suceess-view", argument);
-}
-
-/** Opens a page in the place of the checkout; over all others, where the shopper has left that meanwhile. */
-export function replaceCheckout<N extends PageName>(name: N, ...argument: Argument<N>): void {
   leaveCheckout();
-  if (navigator.pageName === CHECKOUT) void navigator.replace(name, ...argument);
-  else void navigator.push(name, ...argument);
+  if (navigator.pageName === CHECKOUT) void navigator.replace("/ecm-register-suceess-view", argument);
+  else void navigator.push("/ecm-register-suceess-view", argument);
 }
 
 /** Shows over the checkout that an order wasn't paid. Some services report it twice. */
-export function showUnpaidOrder(): void {
+export function showUnpaidOrder(argument: Pages["/ecm-register-error-view"] = {}): void {
   if (navigator.pageName === "/ecm-register-error-view") return;
   leaveCheckout();
-  void navigator.push("/ecm-register-error-view", {});
+  void navigator.push("/ecm-register-error-view", argument);
 }
 
 /** Closes what lies over the checkout, where it is still open. */
