@@ -1,3 +1,4 @@
+import type { Language } from "./core/Devices";
 import type { Fault } from "./core/Faults";
 import type { Message } from "./core/Messages";
 import type { ReceivedRequest } from "./core/RequestList";
@@ -41,7 +42,8 @@ export function createControls(send: Send) {
     link: (link: string, state: "closed" | "background") => control("POST", "link", { state, link }),
 
     /** Signs a member in on a new phone, without asking for the PIN. */
-    signIn: async (phone: string): Promise<SignIn> => (await control("POST", "sign-in", { phone })).json(),
+    signIn: async (phone: string, language: Language = "vi"): Promise<SignIn> =>
+      (await control("POST", "sign-in", { phone, language })).json(),
 
     /** Every member's token expires now. */
     expireTokens: () => control("POST", "expire-tokens"),

@@ -78,10 +78,11 @@ function startBackEnds(keys: SandboxKeys, show: (message: Message) => void) {
     wallets: new Wallets(),
     quotes: new Map(),
     orders: new Orders(order => {
-      const { id, status } = order;
+      const { id, status, language } = order;
       const data = { type: "linktopurchasehistory", value: `${id}_${status}` };
       pushes.push(data);
-      sendPush(deliveries, { title: `Đơn hàng ${id}`, body: nameOfStep(order, status), data });
+      const title = `${{ vi: "Đơn hàng", en: "Order" }[language]} ${id}`;
+      sendPush(deliveries, { title, body: nameOfStep(order, status, language), data });
     }),
   };
   const routes = new Hono<SignedRequest>();

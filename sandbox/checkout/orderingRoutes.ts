@@ -125,6 +125,7 @@ export function orderingRoutes(state: SandboxState) {
       const fees = checkFees(delivery, body, { price, quote: quotes.get(c.var.session.device), vouchers });
       const points = readPoints(member, store, body);
       const order: NewOrder = {
+        language,
         customer: body.customer_name,
         phone: body.phone,
         bookingDate: deliveryDays()[0].day,
@@ -180,7 +181,10 @@ export function orderingRoutes(state: SandboxState) {
     const order = member && orders.of(member).find(order => order.id === id);
     // What is paid, or on its way, can only be called off by phone.
     if (!order || order.payment.isPaid || order.status > 0) return failure(c, "order_cannot_cancel");
-    orders.cancel(order, "Khách hàng hủy thanh toán");
+    orders.cancel(order, {
+      vi: "Khách hàng hủy thanh toán",
+      en: "The customer cancelled the payment",
+    });
     member.points += order.points;
     wallets.of(member).issued.push(...order.programmeVouchers);
     return success(c, "cancel_successfully");

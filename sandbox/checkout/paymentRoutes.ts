@@ -35,7 +35,12 @@ export function paymentRoutes({ orders, deliveries }: SandboxState) {
   return routes;
 }
 
-const pageOf = (order: Order) => ({ order: order.id, total: totalOf(order), isPaid: order.payment.isPaid });
+const pageOf = (order: Order) => ({
+  language: order.language,
+  order: order.id,
+  total: totalOf(order),
+  isPaid: order.payment.isPaid,
+});
 
 const isOutcome = (text: unknown): text is Outcome => outcomes.includes(text as Outcome);
 

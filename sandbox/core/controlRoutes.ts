@@ -42,10 +42,11 @@ export function controlRoutes({ requests, faults, state }: Controlled) {
 
   routes.post("/sandbox/sign-in", async c => {
     const { members, devices } = state;
-    const { phone } = await c.req.json();
+    const { phone, language } = await c.req.json();
     const member = members.byPhone(phone);
     if (!member) return c.text(`Nobody has the number ${phone}`, 400);
     const { device } = devices.register();
+    device.language = language;
     const registration = { apiclientid: device.clientId, token: devices.issueToken(device, member) };
     return c.json({ registration, username: member.username, profile: describeProfile(member) });
   });

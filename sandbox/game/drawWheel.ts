@@ -1,10 +1,34 @@
 import { html } from "hono/html";
+import type { Language } from "../core/Devices";
+
+const texts = {
+  vi: {
+    title: "Vòng quay may mắn",
+    hint: "Chạm để quay.",
+    spin: "Quay",
+    use: "Dùng phiếu ngay",
+    share: "Mời bạn bè",
+    quit: "Thoát",
+    won: "Quý khách trúng phiếu 50,000đ!",
+  },
+  en: {
+    title: "Wheel of fortune",
+    hint: "Tap to spin.",
+    spin: "Spin",
+    use: "Use it now",
+    share: "Invite friends",
+    quit: "Exit",
+    won: "You have won a voucher of 50,000đ!",
+  },
+};
 
 /** A wheel of fortune that always ends at a voucher. It talks to the app that shows it. */
-export const drawWheel = () => html`<!doctype html>
-  <html lang="vi">
+export function drawWheel(language: Language) {
+  const words = texts[language];
+  return html`<!doctype html>
+  <html lang="${language}">
     <meta name="viewport" content="width=device-width" />
-    <title>Vòng quay may mắn</title>
+    <title>${words.title}</title>
     <style>
       body { display: grid; gap: 20px; justify-items: center; margin: 0; padding: 24px 16px; color: #fff; font: 16px/1.5 sans-serif; background: #ed1c24; }
       h1 { margin: 0; font-size: 26px; }
@@ -13,13 +37,13 @@ export const drawWheel = () => html`<!doctype html>
       button.plain { color: #fff; background: rgb(0 0 0 / 20%); }
     </style>
     <body>
-      <h1>Vòng quay may mắn</h1>
+      <h1>${words.title}</h1>
       <div id="wheel"></div>
-      <p id="prize">Chạm để quay.</p>
-      <button id="spin">Quay</button>
-      <button id="use" hidden>Dùng phiếu ngay</button>
-      <button id="share" class="plain">Mời bạn bè</button>
-      <button id="quit" class="plain">Thoát</button>
+      <p id="prize">${words.hint}</p>
+      <button id="spin">${words.spin}</button>
+      <button id="use" hidden>${words.use}</button>
+      <button id="share" class="plain">${words.share}</button>
+      <button id="quit" class="plain">${words.quit}</button>
       <script>
         const tell = text => (window.Toaster || { postMessage: text => parent.postMessage(text, "*") }).postMessage(text);
         const on = (id, run) => (document.getElementById(id).onclick = run);
@@ -27,7 +51,7 @@ export const drawWheel = () => html`<!doctype html>
           document.getElementById("wheel").style.rotate = "1845deg";
           tell("action=logging&event_id=1003_007.002&event_name=spin");
           setTimeout(() => {
-            document.getElementById("prize").textContent = "Quý khách trúng phiếu 50,000đ!";
+            document.getElementById("prize").textContent = "${words.won}";
             document.getElementById("use").hidden = false;
           }, 2000);
         });
@@ -37,3 +61,4 @@ export const drawWheel = () => html`<!doctype html>
       </script>
     </body>
   </html>`;
+}

@@ -1,14 +1,15 @@
 import { Hono } from "hono";
+import type { Language } from "../core/Devices";
 import { success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
-import { say } from "../core/say";
+import { languageOf, say } from "../core/say";
 import { siteOf } from "../site/siteOf";
 import { drawWheel } from "./drawWheel";
 
 /** Where the wheel of fortune stands on the chain's web site. */
-const WHEEL = `${siteOf.vi}/game/wheel`;
+const wheelOf = (language: Language) => `${siteOf[language]}/game/wheel`;
 const DAY_SECONDS = 24 * 60 * 60;
 
 export function gameRoutes() {
@@ -30,7 +31,7 @@ export function gameRoutes() {
         start_date: now - 7 * DAY_SECONDS,
         end_date: now + 30 * DAY_SECONDS,
         type: 2,
-        load_data: new URL(WHEEL, c.req.url).href,
+        load_data: new URL(wheelOf(languageOf(c)), c.req.url).href,
         reward: say(c, { vi: "Phiếu mua hàng đến 500,000đ", en: "Vouchers of up to 500,000đ" }),
         played_with_card: false,
         require_version: "2.3.6",
@@ -51,10 +52,12 @@ export function gameRoutes() {
     });
   });
 
-  routes.get(WHEEL, c => {
-    const { token, phone } = c.req.query();
-    return token && phone ? c.html(drawWheel()) : c.text("Không có lượt quay.", 403);
-  });
+  for (const language of ["vi", "en"] as const) {
+    routes.get(wheelOf(language), c => {
+      const { token, phone } = c.req.query();
+      return token && phone ? c.html(drawWheel(language)) : c.text("no turn", 403);
+    });
+  }
 
   return routes;
 }

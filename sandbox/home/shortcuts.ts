@@ -17,7 +17,7 @@ export const shortcuts: Shortcut[] = [
   { vi: "Cỏ Lành", en: "Cỏ Lành", picture: "milk", action: "linktostalldetail", value: "1" },
   { vi: "Món ngon", en: "Recipes", picture: "news", action: "linktonewsfeed", value: "102" },
   { vi: "Danh mục", en: "Categories", picture: "category", action: "linktoecmcategory", value: "0" },
-  { vi: "Kiểm tra giá", en: "Check price", picture: "check-price", action: "linktocheckprice", value: "0" },
+  { vi: "Kiểm tra giá", en: "Price check", picture: "check-price", action: "linktocheckprice", value: "0" },
   { vi: "Thẻ thành viên", en: "My card", picture: "card", action: "linktoscene", value: "lumo" },
   { vi: "Đơn hàng", en: "Orders", picture: "order", action: "linktopurchasehistory", value: "0" },
   { vi: "Trò chơi", en: "Games", picture: "game", action: "linktogame", value: "7" },

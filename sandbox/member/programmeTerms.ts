@@ -25,7 +25,7 @@ export const programmeTerms: Record<Language, Terms> = {
     ],
   },
   en: {
-    title: "Quill One Programme Terms",
+    title: "Quill One programme terms",
     sections: [
       [
         "1. Members",

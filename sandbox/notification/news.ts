@@ -15,7 +15,7 @@ export const news: News[] = [
   {
     title: { vi: "Rau quả giảm đến 30%", en: "Up to 30% off greens" },
     text: {
-      vi: "<p>Tuần này <b>rau quả tươi</b> giảm đến 30% tại tất cả siêu thị.</p>",
+      vi: "<p>Tuần này <b>rau quả tươi</b> giảm đến 30% tại tất cả cửa hàng.</p>",
       en: "<p><b>Fresh greens</b> are up to 30% off in all stores this week.</p>",
     },
     picture: "banner/fresh",
@@ -26,7 +26,7 @@ export const news: News[] = [
   {
     title: { vi: "Giờ mở cửa dịp Tết", en: "Opening hours at Tết" },
     text: {
-      vi: "<p>Các siêu thị mở cửa từ <b>8:00 đến 18:00</b> trong ba ngày Tết.</p>",
+      vi: "<p>Các cửa hàng mở cửa từ <b>8:00 đến 18:00</b> trong ba ngày Tết.</p>",
       en: "<p>The stores are open from <b>8:00 to 18:00</b> on the three days of Tết.</p>",
     },
     picture: "banner/kitchen",

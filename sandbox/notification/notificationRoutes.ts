@@ -131,14 +131,14 @@ const pageOf = <T>(rows: T[], page: number) => ({
 function describeStep(order: Order, move: number) {
   const { id, moves } = order;
   const { status, at } = moves[move];
-  const name = nameOfStep(order, status);
+  const [vi, en] = [nameOfStep(order, status, "vi"), nameOfStep(order, status, "en")];
   return {
     id: id * 10 + status,
     orderId: id,
-    titleVi: name,
-    titleEn: "",
-    descriptionVi: `<p>Đơn hàng ${id}: ${name.toLowerCase()}.</p>`,
-    descriptionEn: "",
+    titleVi: vi,
+    titleEn: en,
+    descriptionVi: `<p>Đơn hàng ${id}: ${vi.toLowerCase()}.</p>`,
+    descriptionEn: `<p>Order ${id}: ${en.toLowerCase()}.</p>`,
     addDataType: "linkToPurchaseHistory",
     addDataValue: `${id}_${status}`,
     extraValue: "0",

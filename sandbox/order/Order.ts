@@ -1,3 +1,4 @@
+import type { Language } from "../core/Devices";
 import type { ProgrammeVoucher } from "../voucher/vouchers";
 
 export interface OrderLine {
@@ -12,6 +13,8 @@ export interface OrderLine {
 /** An order as the chain keeps it. All amounts are in dong. */
 export interface Order {
   id: number;
+  /** The one of the app on which it was placed. */
+  language: Language;
   customer: string;
   phone: string;
   /** The days on which it was placed, and on which it comes. */
@@ -39,7 +42,8 @@ export interface Order {
   status: number;
   /** When it came to each of its steps: "2026-05-01 16:08:00". */
   moves: { status: number; at: string }[];
-  reason: string;
+  /** Why it was called off. */
+  reason?: Record<Language, string>;
 }
 
 /** What the shop doesn't know of an order before it is placed. */

@@ -1,4 +1,5 @@
 import { PICK_UP_NAME } from "../checkout/delivery";
+import type { Language } from "../core/Devices";
 import { moment } from "../core/day";
 import type { Member } from "../member/Member";
 import type { NewOrder, Order } from "./Order";
@@ -6,7 +7,11 @@ import { pastOrders } from "./pastOrders";
 
 /** The steps of an order, by their number. */
 export const STEPS = ["pending", "confirmed", "preparing", "delivering", "finished", "cancelled"];
-const STEP_NAMES = ["Chờ xác nhận", "Đã xác nhận", "Đang chuẩn bị", "Đang giao hàng", "Đã giao", "Đã hủy"];
+const STEP_NAMES = {
+  vi: ["Chờ xác nhận", "Đã xác nhận", "Đang chuẩn bị", "Đang giao hàng", "Đã giao", "Đã hủy"],
+  en: ["Pending", "Confirmed", "Preparing", "Delivering", "Delivered", "Cancelled"],
+};
+const FETCHED = { vi: "Đã nhận hàng", en: "Picked up" };
 const DELIVERING = 3;
 export const FINISHED = 4;
 const CANCELLED = 5;
@@ -16,8 +21,8 @@ const STEP = 60_000;
 const isFetched = ({ shipping }: Order) => shipping === PICK_UP_NAME;
 
 /** What the shopper is told of a step. */
-export const nameOfStep = (order: Order, status: number) =>
-  isFetched(order) && status === FINISHED ? "Đã nhận hàng" : STEP_NAMES[status];
+export const nameOfStep = (order: Order, status: number, language: Language) =>
+  isFetched(order) && status === FINISHED ? FETCHED[language] : STEP_NAMES[language][status];
 
 /** Everybody's online orders. A new one moves on by itself, once it is paid or needn't be. */
 export class Orders {
@@ -42,7 +47,7 @@ export class Orders {
 
   place(member: Member, order: NewOrder): Order {
     this.lastId += 1;
-    const placed = { ...order, id: this.lastId, status: 0, moves: [{ status: 0, at: moment() }], reason: "" };
+    const placed = { ...order, id: this.lastId, status: 0, moves: [{ status: 0, at: moment() }] };
     this.books.set(member.phone, [placed, ...this.of(member)]);
     this.startMoving(placed);
     return placed;
@@ -53,7 +58,7 @@ export class Orders {
     this.startMoving(order);
   }
 
-  cancel(order: Order, reason: string): void {
+  cancel(order: Order, reason: Order["reason"]): void {
     moveTo(order, CANCELLED);
     order.reason = reason;
   }

@@ -4,12 +4,15 @@ import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import { readQuery } from "../core/readQuery";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
+import { say } from "../core/say";
 import { describeProduct } from "../product/describeProduct";
 import { products } from "../product/products";
 import { discountOf, type Order, totalOf } from "./Order";
 import { FINISHED, STEPS } from "./Orders";
 
 const PAGE_SIZE = 10;
+const PAID = { vi: "Đã thanh toán", en: "Paid" };
+const UNPAID = { vi: "Chưa thanh toán", en: "Unpaid" };
 
 /** The list of a member's online orders, and each one in full. */
 export function historyRoutes({ orders }: SandboxState) {
@@ -64,10 +67,10 @@ export function historyRoutes({ orders }: SandboxState) {
       total_price_loyalty_voucher: discountOf(order.programmeVouchers),
       total_price_loyalty_point: order.points,
       shipping_name: order.shipping,
-      reason_cancel: order.reason,
+      reason_cancel: order.reason ? say(c, order.reason) : "",
       address: order.address,
       bank_code: order.payment.bankCode,
-      payment_status: paymentStatusOf(order),
+      payment_status: order.payment.token && say(c, order.payment.isPaid ? PAID : UNPAID),
       items: order.lines.map(line => ({ ...line, thumbnail: pictureOf(line.barcode) })),
     });
   });
@@ -76,11 +79,6 @@ export function historyRoutes({ orders }: SandboxState) {
 }
 
 const isFast = ({ window }: Order) => window !== "";
-
-function paymentStatusOf({ payment }: Order): string {
-  if (!payment.token) return "";
-  return payment.isPaid ? "Đã thanh toán" : "Chưa thanh toán";
-}
 
 function pictureOf(barcode: string): string {
   const product = products.find(product => product.barcode === barcode);

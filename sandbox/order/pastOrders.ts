@@ -54,6 +54,7 @@ function ofThuHa(past: PastOrder): Order {
   const { daysAgo, isFast, ...order } = past;
   const [{ at: placed }] = movesOf(past);
   return {
+    language: "vi",
     customer: "Nguyễn Thu Hà",
     phone: "0912345678",
     bookingDate: placed.slice(0, 10),
@@ -72,7 +73,6 @@ function ofThuHa(past: PastOrder): Order {
     payment: CASH,
     status: 4,
     moves: movesOf(past),
-    reason: "",
     ...order,
   };
 }
@@ -85,7 +85,13 @@ export const pastOrders = (): Record<string, Order[]> => ({
     { id: 700230, daysAgo: 0, status: 3, isFast: true, fee: 0, lines: [rice] },
     { id: 700226, daysAgo: 1, status: 1, deliveryDate: day(1), lines: [{ ...rice, quantity: 2 }, milk] },
     { id: 700204, daysAgo: 3, shipping: PICK_UP_NAME, fee: 0, distance: 0, lines: [milk, rice] },
-    { id: 700197, daysAgo: 5, status: 5, reason: "Khách hàng đổi ý", lines: [milk] },
+    {
+      id: 700197,
+      daysAgo: 5,
+      status: 5,
+      reason: { vi: "Khách hàng đổi ý", en: "The customer changed their mind" },
+      lines: [milk],
+    },
     // Enough for a second page.
     ...Array.from({ length: 17 }, (_, i) => ({
       id: 699900 - i * 7,

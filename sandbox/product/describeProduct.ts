@@ -64,7 +64,7 @@ const VIDEO = "/pictures/video/rice-cooker.webm";
 
 function describe({ name }: Product, language: Language): string {
   return language === "vi"
-    ? `<p><b>${name.vi}</b> được chọn lọc kỹ và kiểm tra mỗi ngày trước khi lên kệ.</p><p>Bảo quản nơi khô ráo, thoáng mát, tránh ánh nắng trực tiếp. Xem hạn sử dụng trên bao bì.</p><ul><li>Giao tận nhà hoặc nhận tại siêu thị</li><li>Đổi trả trong 7 ngày</li></ul>`
+    ? `<p><b>${name.vi}</b> được chọn lọc kỹ và kiểm tra mỗi ngày trước khi lên kệ.</p><p>Bảo quản nơi khô ráo, thoáng mát, tránh ánh nắng trực tiếp. Xem hạn sử dụng trên bao bì.</p><ul><li>Giao tận nhà hoặc nhận tại cửa hàng</li><li>Đổi trả trong 7 ngày</li></ul>`
     : `<p><b>${name.en}</b> is carefully chosen and checked every day before it reaches the shelf.</p><p>Keep it in a dry and cool place, out of the sun. Best before: see the package.</p><ul><li>Delivered to your home, or ready at the store</li><li>Returns within 7 days</li></ul>`;
 }
 

@@ -41,7 +41,7 @@ export const sitePages: SitePage[] = [
         ],
       },
       en: {
-        title: "Zu! Terms of Use",
+        title: "Zu! terms of use",
         sections: [
           [
             "1. Your membership",
@@ -57,7 +57,7 @@ export const sitePages: SitePage[] = [
           ],
           [
             "4. Personal data",
-            "We use your data only as the Personal Data Notice says. You can ask to see, correct or delete it at any time.",
+            "We use your data only as the personal data notice says. You can ask to see, correct or delete it at any time.",
           ],
           ["5. Changes", "When these terms change, the app tells you before the new ones apply."],
         ],
@@ -86,7 +86,7 @@ export const sitePages: SitePage[] = [
         ],
       },
       en: {
-        title: "Privacy Policy",
+        title: "Privacy policy",
         sections: [
           ["1. What we keep", "Your name, phone number, email, delivery addresses and orders."],
           [

@@ -26,7 +26,7 @@ export async function fillPhone(options: PhoneOptions, sandbox: Controls): Promi
     for (const { id, repeat } of promotions) await StorageManager.setStorage(`popup_spam${id}`, repeat);
   }
   if (!options.member) return;
-  const { registration, username, profile } = await sandbox.signIn(options.member);
+  const { registration, username, profile } = await sandbox.signIn(options.member, options.language);
   GlobalConfig.setUserStatus(new UserStatus(new JsonReader(registration)));
   await StorageManager.setStorage("USERNAME", username);
   await savedMember.saveUserInfo(profile, registration.token);

@@ -46,7 +46,8 @@ export const deviceRegistration = {
   },
 
   async loadConfiguration(status: UserStatus): Promise<AppInfo | undefined> {
-    const answer = await http.get(configurationUrl(status));
+    // The back end doesn't know yet which language this phone speaks.
+    const answer = await http.get(configurationUrl(status), { headers: await loyaltyHeader() });
     return answer.status === 200 && ApiResponse.isSuccess(answer.body)
       ? readConfiguration(answer)
       : undefined;
