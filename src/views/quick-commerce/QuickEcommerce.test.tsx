@@ -117,6 +117,6 @@ test("a member sees where things go, and learns that another address is too far 
 test("a store that doesn't sell online says so, and asks for nothing", async () => {
   await startApp({ store: STORE_WITHOUT_SHOP });
   await openPage("/quick_ecommerce");
-  await expect.element(heading("Sắp ra mắt")).toBeVisible();
+  await expect.element(page.getByText("Sắp ra mắt", { exact: true })).toBeVisible();
   expect(await sandbox.requests(CATEGORIES)).toHaveLength(0);
 });

@@ -9,6 +9,7 @@ import { provide, read } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
 import { readStore } from "~/model/store/Store";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
+import { hasAppSettings } from "~/platform/settingsPage";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
@@ -18,6 +19,8 @@ import { NavigatorView } from "~/ui/navigator/NavigatorView";
 import { describeStore } from "../../../sandbox/store/describeStore";
 import { stores } from "../../../sandbox/store/stores";
 import { ChooseStoreView, ChooseStoreViewCheckOnLaunch, ChooseStoreViewCheckPrice } from "./ChooseStoreView";
+
+vi.mock("~/platform/settingsPage", { spy: true });
 
 const allStores = stores.map(store => readStore(new JsonReader(describeStore(store, "vi"))));
 const SAIGON = 10;
@@ -135,6 +138,7 @@ test("a search holds until it is cleared, also when the picker opens again", asy
 });
 
 test("offers the phone's settings once a run, and looks again when the shopper comes back", async () => {
+  vi.mocked(hasAppSettings).mockReturnValue(true);
   location.mockResolvedValue(undefined);
   const { getByRole, store } = await open(<ChooseStoreView />);
   const dialog = getByRole("dialog", { name: "Cho phép truy cập vị trí" });
