@@ -63,6 +63,8 @@ test("a double tap takes out one line, and each that is out can come back", asyn
 
   const undo = page.getByRole("button", { name: "Hoàn tác" });
   await expect.poll(() => undo.elements()).toHaveLength(2);
+  for (const name of ["Chuối", "Cam"])
+    await expect.element(page.getByText(new RegExp(`^Đã xóa ${name} .* khỏi giỏ hàng`))).toBeVisible();
   await undo.first().click();
   await undo.click();
   await expect.poll(() => linesOf().sort()).toEqual(["Cam", "Chuối", "Táo"]);

@@ -2,7 +2,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
+import { text, textFormat } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { placeOf } from "~/provider/cart/cartLines";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -21,7 +21,7 @@ export async function removeLine(line: ECMProduct): Promise<void> {
     if (cart.addNewProduct(line, line.count, place)) return;
     if ("data" in (await cart.saveTemporaryCart())) sayAdded();
   };
-  AppSnackBar.showFlushbar(text("e_deleted_product"), {
+  AppSnackBar.showFlushbar(textFormat("e_deleted_product", [line.name]), {
     action: { label: text("e_undo"), onPress: putBack },
     holds: () => whichCart() === before,
   });
