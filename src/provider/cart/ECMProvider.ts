@@ -31,15 +31,13 @@ import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import {
   changesBetween,
-  findLine,
-  inDoubt,
+  eitherOf,
+  haveSameVouchers,
   isSameCart,
+  type KnownCart,
   withChangesOf,
-  withCount,
-  withOffersOf,
-  withoutOffers,
-  withoutOrdered,
-} from "./cartLines";
+} from "./cartChanges";
+import { findLine, withCount, withOffersOf, withoutOffers, withoutOrdered } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
 import { forgetOrder } from "./forgetOrder";
@@ -87,7 +85,7 @@ export class ECMProvider {
   /** Whether nothing that the shopper has changed is still on its way. */
   isSettled = true;
   /** The back end's cart, as far as the phone has seen it. */
-  private known = NOTHING;
+  private known: KnownCart = NOTHING;
   /** Whether it must still be so, and all of it has been seen. */
   private isSure = false;
   /** When it was seen last. */
@@ -293,8 +291,8 @@ export class ECMProvider {
     }
     const sent = this.cart;
     const valid = withoutMissedVouchers(sent, this.kept);
-    if (valid.vouchers !== sent.vouchers) {
-      const isNew = sent.vouchers !== this.kept.vouchers;
+    if (valid !== sent) {
+      const isNew = !haveSameVouchers(sent, this.kept);
       const message = isNew ? "unexpected_error_pmh_total_price" : "vc_cart_not_valid";
       void events.cartRefused.announce({ message });
     }
@@ -305,7 +303,7 @@ export class ECMProvider {
   private async send(cart: Cart, wanted: Cart, corrections: Corrections): Promise<ResponseCart> {
     const { cartNumber, known } = this;
     // Until the answer is there the back end has either of the two, and for good where none comes.
-    this.known = inDoubt(known, cart);
+    this.known = eitherOf(known, cart);
     this.isSure = false;
     const answer = await ECMRepository.saveTempCartOnline(cart, { pwpLevelId: this.activePwpLevel?.id });
     if (cartNumber !== this.cartNumber) return answer;
@@ -314,7 +312,7 @@ export class ECMProvider {
       tellMissing(missing);
       const corrected = corrections.correctVouchers(cart, missing);
       if (corrected) return this.send(corrected, wanted, corrections);
-      this.accept(answer.data, wanted);
+      this.accept(answer.data, wanted, wanted);
       return answer;
     }
     const refusal = "refusal" in answer ? answer.refusal : undefined;
@@ -365,7 +363,7 @@ export class ECMProvider {
   }
 
   /** Takes the back end's cart for the one that the phone knew, and shows it with what has been changed since. */
-  private accept(answer: CartAnswer, before: Cart, kept = before): void {
+  private accept(answer: CartAnswer, before: KnownCart, kept: Cart): void {
     const levelBefore = this.activePwpLevel;
     const offered = answer.listProduct.filter(({ price, disable }) => price > 0 && disable !== 2);
     const isThere = ({ stock, skipStock }: ECMProduct) => stock >= 1 || skipStock === 1;
@@ -373,16 +371,17 @@ export class ECMProvider {
     this.cartResponse = answer;
     this.disabledProducts = offered.filter(({ disable }) => disable === 0);
     this.outOfStockProducts = sold.filter(line => !isThere(line));
-    const seen = [...this.cartProducts, ...this.removedProducts];
+    const shown = [...this.cartProducts, ...this.removedProducts];
     this.removedProducts = answer.listProduct
       .filter(({ disable }) => disable === 2)
-      .flatMap(({ id }) => seen.find(line => line.id === id) ?? []);
-    this.known = { lines: sold.filter(isThere), vouchers: answer.vouchers };
-    this.kept = withChangesOf(this.known, before, kept);
+      .flatMap(({ id }) => shown.find(line => line.id === id) ?? []);
+    const seen = { lines: sold.filter(isThere), vouchers: answer.vouchers };
+    this.known = seen;
+    this.kept = withChangesOf(seen, before, kept);
     this.isSure = true;
     this.seenAt = Date.now();
     if (this.viewStatus === "error") this.viewStatus = "complete";
-    this.show(withChangesOf(this.known, before, this.cart));
+    this.show(withChangesOf(seen, before, this.cart));
     this.followLevel(answer, levelBefore);
     this.warnOfLimits();
   }
@@ -408,7 +407,7 @@ export class ECMProvider {
     const { activePwpLevel: now, cartProducts } = this;
     const isLost = answer.clearPwp && !(now && now.priceCart >= (before?.priceCart ?? 0));
     const lines = isLost ? withoutOffers(cartProducts) : withOffersOf(cartProducts, now);
-    if (changesBetween(cartProducts, lines).length === 0) return;
+    if (changesBetween({ lines: cartProducts }, { lines }).length === 0) return;
     if (isLost) void events.cartRefused.announce({ message: "warning_pwp_level" });
     this.change({ lines });
     void this.saveSoon();
@@ -427,7 +426,7 @@ export class ECMProvider {
     this.cartNumber += 1;
     this.isSure = false;
     this.kept = { ...NOTHING, lines: withoutOffers(this.cartProducts) };
-    this.known = inDoubt(NOTHING, this.kept);
+    this.known = eitherOf(NOTHING, this.kept);
     this.show(this.kept);
   }
 
@@ -472,7 +471,7 @@ export class ECMProvider {
   private showCopy({ lines, isSettled }: LocalCart): void {
     this.cartResponse = { ...EMPTY, listProduct: lines };
     this.kept = { ...NOTHING, lines };
-    this.known = isSettled ? this.kept : inDoubt(NOTHING, this.kept);
+    this.known = isSettled ? this.kept : eitherOf(NOTHING, this.kept);
     this.show(withChangesOf(this.kept, NOTHING, this.cart));
   }
 

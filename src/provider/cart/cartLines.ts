@@ -1,20 +1,21 @@
 import type { PWPItem } from "~/model/cart/PWPItem";
-import type { Cart, ErrorProduct } from "~/model/cart/ResponseCart";
+import type { ErrorProduct } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import type { GiftResponse } from "~/model/product/GiftResponse";
-import { checkEqual } from "~/model/voucher/voucherFacts";
 
 type Lines = readonly ECMProduct[];
-type Identity = Pick<ECMProduct, "id" | "type">;
+/** What tells a line from the others of its cart. */
+export type Identity = Pick<ECMProduct, "id" | "type">;
 
 /** A product can stand in the cart twice: as it is, and at a price of its own. */
-const isSame = (a: Identity, b: Identity) => a.id === b.id && a.type === b.type;
+export const isSame = (a: Identity, b: Identity) => a.id === b.id && a.type === b.type;
 
 /** The types that are prices of their own, beside which the product itself can stand. */
 const ownPrices = [ProductType.pwp, ProductType.memberPrice];
 
 /** Where a line stands in the cart, or -1. */
-export const placeOf = (lines: Lines, line: Identity) => lines.findIndex(other => isSame(other, line));
+export const placeOf = (lines: readonly Identity[], line: Identity) =>
+  lines.findIndex(other => isSame(other, line));
 
 /** The line that a tile counts: its product's own, or one that holds the product as another type. */
 export function findLine(lines: Lines, product: ECMProduct): ECMProduct | undefined {
@@ -44,60 +45,6 @@ function withChoice(offer?: GiftResponse, chosen?: GiftResponse): GiftResponse |
   if (!offer || !chosen) return offer;
   const countOf = (id: number) => chosen.list.find(gift => gift.id === id)?.count ?? 0;
   return { ...offer, list: offer.list.map(gift => ({ ...gift, count: countOf(gift.id) })) };
-}
-
-/** What the shopper has ordered of a product. */
-function orderOf(lines: Lines, product: ECMProduct): string {
-  const line = lines.find(line => isSame(line, product));
-  return line ? [line.count, ...(line.gift?.list ?? []).map(({ count }) => count)].join() : "";
-}
-
-/** The products that are ordered otherwise in one cart than in the other. */
-export function changesBetween(before: Lines, after: Lines): ECMProduct[] {
-  return [...before, ...after].filter(line => orderOf(before, line) !== orderOf(after, line));
-}
-
-/** Makes to a cart what changes lie between two others. */
-function withChanges(lines: Lines, before: Lines, after: Lines): ECMProduct[] {
-  return changesBetween(before, after).reduce<ECMProduct[]>(
-    (cart, changed) => {
-      const place = placeOf(after, changed);
-      return withLine(cart, after[place] ?? { ...changed, count: 0 }, place);
-    },
-    [...lines],
-  );
-}
-
-/** The same for all that a cart holds. */
-export function withChangesOf(cart: Cart, before: Cart, after: Cart): Cart {
-  const lines = withChanges(cart.lines, before.lines, after.lines);
-  return { lines, vouchers: after.vouchers === before.vouchers ? cart.vouchers : after.vouchers };
-}
-
-/**
- * A cart that may be either of two. Where they differ it has none of a product, which no cart has: so whatever the
- * shopper's cart says of that product is a change. So are its vouchers, also where the same are chosen again.
- */
-export function inDoubt(before: Cart, after: Cart): Cart {
-  const changed = changesBetween(before.lines, after.lines);
-  const same = before.lines.filter(line => !changed.includes(line));
-  return {
-    lines: [...same, ...changed.map(line => ({ ...line, count: 0 }))],
-    vouchers: after.vouchers === before.vouchers ? before.vouchers : [...after.vouchers],
-  };
-}
-
-/** Whether there is nothing in one cart that the other doesn't have. */
-export function isSameCart(cart: Cart, other: Cart): boolean {
-  return cart.vouchers === other.vouchers && changesBetween(cart.lines, other.lines).length === 0;
-}
-
-/** Whether two carts ask the back end for the same. */
-export function isSameOrder(cart: Cart, other: Cart): boolean {
-  const hasSameVouchers =
-    cart.vouchers.length === other.vouchers.length &&
-    cart.vouchers.every(voucher => other.vouchers.some(one => checkEqual(one, voucher)));
-  return hasSameVouchers && changesBetween(cart.lines, other.lines).length === 0;
 }
 
 /** The cart without what is only sold to who buys enough else. */

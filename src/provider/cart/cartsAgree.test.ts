@@ -153,8 +153,9 @@ class Shopper {
     let last: unknown;
     do {
       last = cart["lastRequest"];
+      await last;
+      // What an answer takes out of the cart is saved a moment later.
       await new Promise(resolve => setTimeout(resolve, 1100));
-      await cart["lastRequest"];
     } while (last !== cart["lastRequest"]);
     expect(cart.isSettled, "the cart can be ordered").toBe(true);
   }

@@ -2,14 +2,18 @@ import { lost } from "~/core/Answer";
 import { currentMember } from "~/core/currentMember";
 import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
-import { withChangesOf } from "./cartLines";
+import { type KnownCart, withChangesOf } from "./cartChanges";
 import { saveCorrected } from "./saveCorrected";
 
 /**
  * Makes changes to a back end's cart that the shopper doesn't see any more, or has on another phone. What else it holds
  * stays.
  */
-export function changeOtherCart(storeId: number, before: Cart, after: Cart): () => Promise<ResponseCart> {
+export function changeOtherCart(
+  storeId: number,
+  before: KnownCart,
+  after: Cart,
+): () => Promise<ResponseCart> {
   const member = currentMember();
   return async () => {
     const seen = await ECMRepository.loadCartOnlineBaseStore(storeId);

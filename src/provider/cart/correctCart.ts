@@ -4,7 +4,8 @@ import { giftTotal } from "~/model/product/productFacts";
 import { isExcluded } from "~/model/voucher/exclusion";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { checkEqual } from "~/model/voucher/voucherFacts";
-import { isSameOrder, placeOf, withCount, withinLimits, withLine, withoutOffers } from "./cartLines";
+import { isSameCart } from "./cartChanges";
+import { placeOf, withCount, withinLimits, withLine, withoutOffers } from "./cartLines";
 
 type Lines = Cart["lines"];
 
@@ -17,7 +18,7 @@ export class Corrections {
   /** What a refused cart becomes without what is wrong with it. Nothing where that can't be told. */
   correct(cart: Cart, refusal: CartRefusal): Cart | undefined {
     this.tried.push(cart);
-    const isTried = (corrected: Cart) => this.tried.some(other => isSameOrder(other, corrected));
+    const isTried = (corrected: Cart) => this.tried.some(other => isSameCart(other, corrected));
     return waysToCorrect(cart, refusal, this.accepted).find(corrected => !isTried(corrected));
   }
 
