@@ -5,7 +5,7 @@ import { fonts } from "./scripts/fontPlugin.mjs";
 import { licences } from "./scripts/licencePlugin.mjs";
 import { locale } from "./scripts/localePlugin.mjs";
 import { sandbox } from "./scripts/sandboxPlugin.mjs";
-import { startFiles } from "./scripts/startFiles.mjs";
+import { quickStart, startFiles } from "./scripts/startFiles.mjs";
 
 // The app is given it as one of its settings.
 process.env.VITE_VERSION = app.version;
@@ -15,7 +15,7 @@ const checks = { bundlerTimings: false };
 
 export default defineConfig({
   envDir: import.meta.dirname,
-  plugins: [react(), locale(), fonts(), licences(), phoneAtStart(), sandbox()],
+  plugins: [react(), locale(), fonts(), licences(), phoneAtStart(), quickStart, sandbox()],
   // One plug-in of Capacitor brings an older core of its own.
   resolve: { alias: { "~": `${import.meta.dirname}/src` }, dedupe: ["@capacitor/core"] },
   // Looks for its own files beside itself.

@@ -1,3 +1,4 @@
+import { existsSync } from "node:fs";
 import { resolve } from "node:path";
 
 const root = resolve(import.meta.dirname, "..");
@@ -13,7 +14,7 @@ const files = {
   shop: [
     "src/views/voucher/VoucherAndPoint.tsx",
     "src/views/voucher/slide/VoucherSlide.tsx",
-    "src/views/product/slider/HomeSliders.tsx",
+    "src/views/home/HomeSections.tsx",
   ],
 };
 
@@ -24,6 +25,8 @@ const files = {
  */
 export function startFiles() {
   const names = Object.keys(files);
+  for (const file of Object.values(files).flat())
+    if (!existsSync(`${root}/${file}`)) throw new Error(`${file} is missing`);
   /** @type {Record<string, Set<string>>} */
   const parts = {};
   const fileOf = (id, context) => {
@@ -41,6 +44,29 @@ export function startFiles() {
     priority: names.length - i,
   }));
 }
+
+/** Lets the browser compile a start's own files once, and home's while the first one runs. */
+export const quickStart = {
+  name: "quick-start",
+  apply: "build",
+  enforce: "post",
+  generateBundle: {
+    order: "post",
+    handler(_, bundle) {
+      for (const file of Object.values(bundle)) {
+        if (file.name in files || file.isEntry) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+      }
+    },
+  },
+  transformIndexHtml: {
+    order: "post",
+    handler(_, { bundle = {} }) {
+      const home = Object.values(bundle).find(({ name }) => name === "home");
+      if (!home) return [];
+      return [{ tag: "link", attrs: { rel: "modulepreload", href: `/${home.fileName}` }, injectTo: "head" }];
+    },
+  },
+};
 
 /** Some sources, and all others that they import but for what they load later. */
 function reach(sources, context) {

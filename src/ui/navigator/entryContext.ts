@@ -1,4 +1,4 @@
-import { createContext, use, useEffect } from "react";
+import { createContext, use, useLayoutEffect } from "react";
 import { type Entry, navigator } from "./Navigator";
 
 export const EntryContext = createContext<Entry | undefined>(undefined);
@@ -14,7 +14,8 @@ export function useClose(): (result?: unknown) => void {
 /** Runs when the back button is pressed on this page; true keeps the page open. A page has one such rule. */
 export function useBack(onBack: () => boolean): void {
   const entry = use(EntryContext);
-  useEffect(() => {
+  // Before it is painted: nobody can be quicker than the rule.
+  useLayoutEffect(() => {
     if (!entry) return;
     entry.onBack = onBack;
     return () => {
