@@ -1,8 +1,16 @@
+import { read } from "~/core/read";
+import { wait } from "~/core/wait";
 import { AccountRepository } from "~/repository/account/AccountRepository";
+import { ECMProvider } from "../cart/ECMProvider";
 import { onLogoutFinish } from "./onLogoutFinish";
+
+/** Milliseconds for which the sign-out waits for the cart. */
+const PATIENCE = 10_000;
 
 /** Signs out because the shopper wants to. False when the back end didn't answer: then nothing has changed. */
 export async function signOut(): Promise<boolean> {
+  // What has just been changed in a cart only its member can save.
+  await Promise.race([read(ECMProvider).settled(), wait(PATIENCE)]);
   const guest = await AccountRepository.logout();
   if (guest) onLogoutFinish(guest.token);
   return guest !== undefined;
