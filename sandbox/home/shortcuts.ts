@@ -11,7 +11,7 @@ interface Shortcut {
 export const shortcuts: Shortcut[] = [
   { vi: "Ưu đãi", en: "Vouchers", picture: "voucher", action: "linktoscene", value: "list_voucher" },
   { vi: "Giờ vàng", en: "Flash sale", picture: "flash-sale", action: "linktoflashsaledetail", value: "41" },
-  { vi: "Giao 1 giờ", en: "Fast delivery", picture: "delivery", action: "linktoquickecomhome", value: "0" },
+  { vi: "Giao 1 giờ", en: "1-hour delivery", picture: "delivery", action: "linktoquickecomhome", value: "0" },
   { vi: "Cẩm nang", en: "Catalogue", picture: "leaflet", action: "linktoallcatalog", value: "12, 13, 15" },
   { vi: "Tươi ngon", en: "Fresh", picture: "fresh", action: "linktocampaign", value: "21", extra: "12" },
   { vi: "Cỏ Lành", en: "Cỏ Lành", picture: "milk", action: "linktostalldetail", value: "1" },

@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
+import { say } from "../core/say";
 import type { Member } from "../member/Member";
 import { receipts } from "./receipts";
 
@@ -48,14 +49,17 @@ export function scanReceiptRoutes({ wallets }: SandboxState) {
       store: storeName,
       price,
       ticket: `Z${ltanmbr.slice(-6)}`,
-      campaign: "Quét hóa đơn, nhận ưu đãi",
+      campaign: say(c, { vi: "Quét hóa đơn, nhận ưu đãi", en: "Scan a receipt, get a voucher" }),
     };
     scanned.set(c.var.member, [bill, ...(scanned.get(c.var.member) ?? [])]);
     wallets.of(c.var.member).saved.add(VOUCHER);
     const voucher = {
       idVoucher: VOUCHER,
       thumbnail: "/pictures/voucher/100000d",
-      description: "<p>Quý khách nhận được <b>phiếu mua hàng 100,000đ</b>.</p>",
+      description: say(c, {
+        vi: "<p>Quý khách nhận được <b>phiếu mua hàng 100,000đ</b>.</p>",
+        en: "<p>You have received <b>a shopping voucher of 100,000đ</b>.</p>",
+      }),
     };
     return c.json({ status: "success", message: "", data: { ...bill, ...voucher } });
   });

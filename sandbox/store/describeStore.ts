@@ -8,7 +8,7 @@ const texts = {
     activities: "Nấu ăn cùng đầu bếp vào sáng thứ Bảy, sân chơi trẻ em vào chiều Chủ nhật",
     services: "Giao hàng tận nhà, gói quà miễn phí, giữ xe miễn phí, đổi trả trong 7 ngày",
     notOnline:
-      "<p>Cửa hàng này chưa bán hàng trực tuyến. Mời Quý khách ghé mua trực tiếp hoặc chọn một cửa hàng khác.</p>",
+      "<p>Cửa hàng này chưa bán hàng online. Mời Quý khách ghé mua trực tiếp hoặc chọn một cửa hàng khác.</p>",
     shippingShort: "Miễn phí giao hàng đơn từ 200,000đ trong 5 km",
     shippingLong:
       "Miễn phí giao hàng cho đơn từ 200,000đ trong phạm vi 5 km. Ngoài 5 km, phí giao hàng là 5,000đ cho mỗi km. Cửa hàng giao xa nhất 20 km.",

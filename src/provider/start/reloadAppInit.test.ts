@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { sandbox } from "~/testing/sandbox";
@@ -20,4 +21,13 @@ test("another store brings the latest configuration, or leaves the one before", 
   await read(ListStore).saveStoreID(10);
   await expect.poll(() => sandbox.requests("/api/index/appInit")).toHaveLength(1);
   expect(GlobalConfig.appInfo?.orderStores).toEqual([11]);
+});
+
+test("another language brings the configuration's words", async () => {
+  await startApp();
+  reloadAppInit();
+  expect(GlobalConfig.appInfo?.momoPromotionText).toContain("Giảm 20,000đ");
+  GlobalConfig.languageCode = "en";
+  await events.languageChanged.announce("en");
+  await expect.poll(() => GlobalConfig.appInfo?.momoPromotionText).toContain("20,000đ off");
 });

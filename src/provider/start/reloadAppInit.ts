@@ -1,13 +1,15 @@
 import { reaction, runInAction } from "mobx";
+import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { deviceRegistration } from "~/repository/start/deviceRegistration";
 
-/** Asks for the remote configuration again whenever the shopper has gone to another store. */
+/** Asks for the remote configuration again whenever the shopper has gone to another store, or reads another language. */
 export function reloadAppInit(): void {
   reaction(
     () => GlobalConfig.storeId,
     (_, before) => before !== -1 && load(),
   );
+  events.languageChanged.listen(load);
 }
 
 /** Where there is no new one, the one before stays. Whether the token is valid only the start asks. */
