@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
-import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
+import { type FlashSaleScheme, isLate } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { type GalleryEntry, galleryOf } from "~/model/product/productFacts";
 import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
@@ -45,6 +45,7 @@ export class ProductProvider {
       currentVariationProduct: observableRef,
       productHasSelectedPromotion: observableRef,
       currentThumb: observable,
+      slots: computed,
       shownProduct: computed,
       gallery: computed,
       setCurrentVariationProduct: action,
@@ -60,7 +61,13 @@ export class ProductProvider {
     if (!found) return found === null;
     const slot = found.slots.find(({ id }) => id === scheme.id) ?? scheme;
     runInAction(() => (this.sale = { flashSaleItem: flashSaleItem && found, scheme: slot }));
-    return true;
+    return !isLate(slot);
+  }
+
+  /** The time slots that tell when its sale changes. */
+  get slots(): FlashSaleScheme[] {
+    const { flashSaleItem, scheme } = this.sale;
+    return flashSaleItem?.slots ?? (scheme ? [scheme] : []);
   }
 
   get shownProduct(): ECMProduct {

@@ -46,21 +46,21 @@ test("a flash sale sells only while its time slot runs, and only what is left", 
   expect(read(ECMProvider).cartProducts).toEqual([]);
 });
 
-/** Someone waits for the second time slot, which begins when the first one ends. The back end is busy at first. */
-async function waitForSlot() {
+/** Someone waits for the second time slot, which begins when the first one ends. The back end is busy or late at first. */
+async function waitForSlot(first: "busy" | "late") {
   const flashSaleItem = await findFlashSale();
   const [running, next] = flashSaleItem.slots;
-  running.end = Date.now() + 60_000;
+  running.end = next.end = Date.now() + 60_000;
   const slots = [{ ...next, type: RUNNING, end: running.end + 60_000 }];
   vi.spyOn(FlashSaleRepository, "findFlashSale")
     .mockResolvedValue({ ...flashSaleItem, slots })
-    .mockResolvedValueOnce(undefined);
+    .mockResolvedValueOnce(first === "late" ? flashSaleItem : undefined);
   vi.spyOn(Math, "random").mockReturnValue(0);
   return { flashSaleItem, running, next };
 }
 
 test("who waits on the page of a product can buy it as soon as its time slot has begun", async () => {
-  const { flashSaleItem, running, next } = await waitForSlot();
+  const { flashSaleItem, running, next } = await waitForSlot("busy");
   const product = (await ECMCategoryRepository.fetchFlashSaleProductList(next.id, 1))?.products[0];
   if (!product) throw new Error("nothing is on sale");
   await openPage("/ecm-product-detail", { product, flashSaleItem, scheme: next });
@@ -74,7 +74,7 @@ test("who waits on the page of a product can buy it as soon as its time slot has
 });
 
 test("who waits for a time slot can buy as soon as it has begun", async () => {
-  const { flashSaleItem, running, next } = await waitForSlot();
+  const { flashSaleItem, running, next } = await waitForSlot("late");
 
   await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: next.id });
   await expect.element(secret.first()).toBeVisible();

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
 import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
-import { type FlashSaleScheme, RUNNING, startOf } from "~/model/flash-sale/FlashSaleScheme";
+import { COMING, type FlashSaleScheme, isLate, RUNNING, startOf } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { eventOf } from "~/model/product/productFacts";
 import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
@@ -30,12 +30,12 @@ export const FlashSaleView = observer(function FlashSaleView(props: Props) {
   const loadSlots = async () => {
     const found = await FlashSaleRepository.findFlashSale(id);
     if (found) setFlashSaleItem(found);
-    return found !== undefined;
+    return found !== undefined && !found?.slots.some(isLate);
   };
   useEffect(() => appAnalytics.logEventStallLandingPage("FlashSale_Landing_view", { ncc: name }), [name]);
   const schemes = slots.map(({ id, type, schemeName, icon }) => {
     // The plain tabs only tell what has begun.
-    const key = areFilled(tabs) ? schemeName : `e_flash_sale_status_${type === 0 ? 2 : 1}`;
+    const key = areFilled(tabs) ? schemeName : `e_flash_sale_status_${type === COMING ? 2 : 1}`;
     return { id, nameVi: text(key), nameEn: text(key), icon };
   });
   const slotOf = (schemeId: number) => slots.find(slot => slot.id === schemeId) ?? slots[0];

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo } from "react";
-import type { FlashSaleScheme } from "~/model/flash-sale/FlashSaleScheme";
+import { type FlashSaleScheme, isLate } from "~/model/flash-sale/FlashSaleScheme";
 import { useSecondsLeft } from "~/ui/useSecondsLeft";
 
 /** The back end has a moment to change over, and not all phones ask it at once. In milliseconds. */
@@ -10,7 +10,7 @@ const PAUSES = { shortest: 2000, longest: 60_000 };
 
 interface Props {
   slots: FlashSaleScheme[];
-  /** Asks for the time slots anew. False where they can't be had. */
+  /** Asks for the time slots anew. False where they can't be had, or one is late. */
   onChange: () => Promise<boolean>;
 }
 
@@ -20,6 +20,7 @@ interface Props {
  */
 export function SlotWatch({ slots, onChange }: Props) {
   const change = useMemo(() => {
+    if (slots.some(isLate)) return 0;
     // What was over when it came tells nothing new.
     const ends = slots.map(({ end }) => end).filter(end => end > Date.now());
     return Math.min(...ends) + DELAY + Math.random() * SPREAD;

@@ -43,7 +43,6 @@ export const ECMProductDetail = observer(function ECMProductDetail(props: ECMPro
   const { product, flashSaleItem, scheme, ...others } = props;
   const [page] = useState(() => new ProductProvider(product, { flashSaleItem, scheme }));
   const openedFrom = { ...others, ...page.sale };
-  const slots = openedFrom.flashSaleItem?.slots ?? (openedFrom.scheme && [openedFrom.scheme]);
   const isFirstFrame = useFirstFrame();
   return (
     <>
@@ -56,7 +55,7 @@ export const ECMProductDetail = observer(function ECMProductDetail(props: ECMPro
           </>
         }
       />
-      {slots && <SlotWatch slots={slots} onChange={() => page.followSale()} />}
+      <SlotWatch slots={page.slots} onChange={() => page.followSale()} />
       <ScrollView isWide>
         <ProductGallery page={page} frame={openedFrom.stall?.frame} />
         <div className={styles.content}>

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
+import { isLate } from "~/model/flash-sale/FlashSaleScheme";
 import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { ListStore } from "~/provider/store/ListStore";
 import { useLoaded } from "~/ui/Loaded";
@@ -11,9 +12,13 @@ export const FlashSaleSliders = observer(function FlashSaleSliders() {
   const { flashSaleSlider } = read(FlashSaleProvider);
   const slots = useLoaded(flashSaleSlider)?.home;
   if (!slots || !read(ListStore).enableOrderOnline()) return null;
+  const loadSlots = async () => {
+    const loaded = await flashSaleSlider.load();
+    return loaded !== undefined && !loaded.home.some(isLate);
+  };
   return (
     <>
-      <SlotWatch slots={slots} onChange={async () => (await flashSaleSlider.load()) !== undefined} />
+      <SlotWatch slots={slots} onChange={loadSlots} />
       {slots.map(
         entry => entry.listProduct.length > 0 && <ECMSliderFlashSaleProduct key={entry.id} entry={entry} />,
       )}
