@@ -11,6 +11,7 @@ import { loadProductBefore } from "../sign-in/finishShopLogin";
 import type { CardHolderForm } from "./CardHolderForm";
 import { CardProvider } from "./CardProvider";
 import { finishCardHolder } from "./finishCardHolder";
+import { GetPointProvider } from "./GetPointProvider";
 import { goLumoView } from "./goLumoView";
 
 interface Road {
@@ -29,7 +30,8 @@ export async function registerCardHolder(form: CardHolderForm, road: Road): Prom
     if (!("data" in answer)) return wordsOf(answer);
     await finishCardHolder(form, answer.data);
     report(road);
-    if (voucherForNewCustomer?.enable) await LumoRepository.checkMappingVoucherIfNewAccount();
+    if (voucherForNewCustomer?.enable && (await LumoRepository.checkMappingVoucherIfNewAccount()))
+      void read(GetPointProvider).pointResponse.load();
     return undefined;
   });
   if (refusal) return refusal;

@@ -34,7 +34,14 @@ export class RegisterPhoneController {
     return this.refusals >= TRIES ? "lx_too_many_codes" : undefined;
   }
 
+  /** A right code ends the count. */
+  codeTaken(): void {
+    this.refusals = 0;
+  }
+
+  /** Who had typed too many may try again once they get another code. */
   codeSent(): void {
     this.requestTime = Date.now();
+    if (this.refusals >= TRIES) this.refusals = 0;
   }
 }

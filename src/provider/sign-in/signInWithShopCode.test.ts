@@ -5,9 +5,11 @@ vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
+import { read } from "~/core/read";
 import { UserStatus } from "~/model/start/UserStatus";
 import { stored } from "~/platform/__mocks__/preferences";
 import { navigator } from "~/ui/navigator/Navigator";
+import { RegisterPhoneController } from "./RegisterPhoneController";
 import { signInWithShopCode } from "./signInWithShopCode";
 
 const FAILURE = "lx_info_some_thing_went_wrong";
@@ -52,4 +54,20 @@ test.each([
   expect(replace.mock.calls).toEqual([["/remove-account-success"]]);
   expect(stored.has("my_phone_num")).toBe(false);
   expect(GlobalConfig.userStatus?.token).toBe(token);
+});
+
+test("only wrong codes since the last right one are too many", async () => {
+  const wrong = { status: "error", message: "wrong_otp" };
+  const tryCode = async (answer: object) => {
+    answers = { "phone-validation": answer };
+    return signInWithShopCode("123456", "other");
+  };
+  const right = { status: "success", message: { success: true } };
+  for (const answer of [wrong, wrong, wrong, wrong, right, wrong]) await tryCode(answer);
+  expect(showFlushbar).toHaveBeenLastCalledWith("lx_wrongOTP");
+  for (const answer of [wrong, wrong, wrong, wrong]) await tryCode(answer);
+  expect(showFlushbar).toHaveBeenLastCalledWith("lx_too_many_codes");
+  read(RegisterPhoneController).codeSent();
+  await tryCode(wrong);
+  expect(showFlushbar).toHaveBeenLastCalledWith("lx_wrongOTP");
 });

@@ -45,6 +45,7 @@ async function check(otp: string, from: LoginFrom): Promise<string | (() => unkn
   const controller = read(RegisterPhoneController);
   const answer = await LumoRepository.validateOTP(otp, controller.phone, from === "deleteAccount");
   if ("refusal" in answer) return controller.codeRefused() ?? codeRefusals[answer.refusal] ?? FAILURE;
+  if ("data" in answer) controller.codeTaken();
   const { success, data: customer, accountRemoved } = dataOf(answer) ?? {};
   if (accountRemoved === REMOVED) {
     await leaveRemovedAccount();
