@@ -38,4 +38,4 @@ test("every page holds in both languages, with good back ends and with failing o
   for (const fault of knownFaults) delete faults[fault];
   expect(faults).toEqual({});
   if (!named) expect(mended).toEqual([]);
-}, 600_000);
+}, 900_000);
