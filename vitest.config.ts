@@ -24,6 +24,9 @@ const quietServer: Plugin = {
   },
 };
 
+/** Nothing slides or fades, which every test would wait for: see `withMotion`. */
+const stillPhone = { ...phone, reducedMotion: "reduce" } as const;
+
 export default defineConfig({
   test: {
     // What a test says of itself is read when it fails.
@@ -58,7 +61,7 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
-            provider: playwright({ launchOptions: chromiumOptions(), contextOptions: phone }),
+            provider: playwright({ launchOptions: chromiumOptions(), contextOptions: stillPhone }),
             instances: [{ browser: "chromium", viewport: { width: 390, height: 844 } }],
             screenshotFailures: false,
           },

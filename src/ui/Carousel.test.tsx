@@ -1,7 +1,8 @@
-import { expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { wait } from "~/core/wait";
 import { swipe } from "~/testing/swipe";
+import { withMotion } from "~/testing/withMotion";
 import { Carousel } from "./Carousel";
 
 const onSelect = vi.fn();
@@ -36,6 +37,8 @@ test.each([
   await expect.element(getByText(seen)).toBeInViewport({ ratio: 0.9 });
   expect(onSelect.mock.calls).toEqual(selected);
 });
+
+beforeEach(withMotion);
 
 test("shows the last slide where there are fewer than before", async () => {
   const { swipeOn, getByText, rerender } = await show({}, ["Rice", "Milk", "Eggs", "Beer"]);

@@ -1,0 +1,11 @@
+import { cdp } from "vitest/browser";
+
+interface Session {
+  send(method: string, parameters: object): Promise<unknown>;
+}
+
+/** Lets pages slide and banners move on, for the tests in which that counts. */
+export async function withMotion(): Promise<void> {
+  const features = [{ name: "prefers-reduced-motion", value: "no-preference" }];
+  await (cdp() as unknown as Session).send("Emulation.setEmulatedMedia", { features });
+}
