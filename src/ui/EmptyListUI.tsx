@@ -20,7 +20,7 @@ export const EmptyListUI = observer(function EmptyListUI(props: Props) {
   return (
     <div className={styles.box}>
       <img src={`/assets/images/${image}.svg`} width={112} height={112} alt="" />
-      <p className={styles.title}>{text(titleKey)}</p>
+      <h2 className={styles.title}>{text(titleKey)}</h2>
       {descriptionKey && <p className={styles.description}>{text(descriptionKey)}</p>}
       {children && <div className={styles.description}>{children}</div>}
       {button && <div className={styles.button}>{button}</div>}
