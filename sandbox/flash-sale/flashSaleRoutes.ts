@@ -85,7 +85,7 @@ function describeFlashSale(c: Context<SignedRequest>) {
     updatedAt: `${day(-7)} 08:00:00`,
     createdAt: `${day(-7)} 08:00:00`,
     listScheme: timeSlots().map(slot => describeSlot(slot, FLASH_SALE)),
-    listBanner: [{ id: 1, src: "/pictures/banner/flash-sale", sort: 1, typeClick: 3, typeClickValue: "0" }],
+    listBanner: [{ id: 1, src: "/pictures/landing/flash-sale", sort: 1, typeClick: 3, typeClickValue: "0" }],
   };
 }
 
