@@ -18,7 +18,7 @@ export const news: News[] = [
       vi: "<p>Tuần này <b>rau quả tươi</b> giảm đến 30% tại tất cả cửa hàng.</p>",
       en: "<p><b>Fresh greens</b> are up to 30% off in all stores this week.</p>",
     },
-    picture: "banner/fresh",
+    picture: "shortcut/fresh",
     action: "linktocampaign",
     value: "21",
     daysAgo: 0,
@@ -29,7 +29,7 @@ export const news: News[] = [
       vi: "<p>Các cửa hàng mở cửa từ <b>8:00 đến 18:00</b> trong ba ngày Tết.</p>",
       en: "<p>The stores are open from <b>8:00 to 18:00</b> on the three days of Tết.</p>",
     },
-    picture: "banner/kitchen",
+    picture: "shortcut/store",
     action: "openPopup",
     value: "",
     daysAgo: 0,
@@ -37,7 +37,7 @@ export const news: News[] = [
   {
     title: { vi: "Giờ vàng giá sốc", en: "Flash sale prices" },
     text: { vi: "Giảm đến 50%, chỉ trong hôm nay.", en: "Up to 50% off, only today." },
-    picture: "banner/flash-sale",
+    picture: "shortcut/flash-sale",
     action: "linktoecmcategory",
     value: "0",
     daysAgo: 1,
@@ -45,7 +45,7 @@ export const news: News[] = [
   {
     title: { vi: "Phiếu ưu đãi mới cho Quý khách", en: "New vouchers for you" },
     text: { vi: "Lưu phiếu ngay để dùng khi thanh toán.", en: "Save them now, use them at the checkout." },
-    picture: "banner/member-price",
+    picture: "shortcut/voucher",
     action: "linktoscene",
     value: "list_voucher",
     daysAgo: 3,
@@ -53,7 +53,7 @@ export const news: News[] = [
   {
     title: { vi: "Vòng quay may mắn trở lại", en: "The wheel of fortune is back" },
     text: { vi: "Mỗi ngày một lượt quay miễn phí.", en: "One free turn a day." },
-    picture: "game/wheel",
+    picture: "shortcut/game",
     action: "linktogame",
     value: "7",
     daysAgo: 5,
@@ -61,7 +61,7 @@ export const news: News[] = [
   {
     title: { vi: "Giao nhanh trong 1 giờ", en: "Delivered within the hour" },
     text: { vi: "Áp dụng cho đơn hàng từ 200,000đ.", en: "For orders of 200,000đ or more." },
-    picture: "banner/delivery",
+    picture: "shortcut/delivery",
     action: "linktoecmcategory",
     value: "0",
     daysAgo: 6,
@@ -69,7 +69,7 @@ export const news: News[] = [
   {
     title: { vi: "Bữa sáng đủ chất", en: "A good breakfast" },
     text: { vi: "Sữa, ngũ cốc và bánh mì chỉ từ 15,000đ.", en: "Milk, cereals and bread from 15,000đ." },
-    picture: "banner/breakfast",
+    picture: "shortcut/milk",
     action: "linktocampaign",
     value: "31",
     daysAgo: 8,

@@ -50,7 +50,7 @@ const campaigns: Campaign[] = [
   {
     category: "Game",
     template: "basic",
-    image: "/pictures/game/wheel",
+    image: "/pictures/shortcut/game",
     header: { vi: "Còn một lượt quay", en: "One turn left" },
     message: {
       vi: "Vòng quay may mắn hôm nay có phiếu mua hàng đến 500,000đ.",
@@ -63,7 +63,7 @@ const campaigns: Campaign[] = [
   {
     category: "Promotion",
     template: "basic",
-    image: "/pictures/store/1",
+    image: "/pictures/shortcut/store",
     header: { vi: "Mở cửa đến 22:30", en: "Open until 22:30" },
     message: {
       vi: "Từ nay đến Tết, các cửa hàng đóng cửa muộn hơn. Xem cửa hàng gần Quý khách.",
