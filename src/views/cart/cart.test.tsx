@@ -74,13 +74,7 @@ test("a double tap takes out one line, and each that is out can come back", asyn
 test("what was swept out of one store's cart can't be put into another one's", async () => {
   await openCart(1, 1);
   await expect.element(lineOf("Cam")).toBeVisible();
-  const line = lineOf("Cam").element();
-  const { left, top, width, height } = line.getBoundingClientRect();
-  // For a moment the lines of a new cart can't be touched.
-  await expect
-    .poll(() => line.contains(document.elementFromPoint(left + width / 2, top + height / 2)))
-    .toBe(true);
-  await swipe(line, -380);
+  await swipe(lineOf("Cam").element(), -380);
   const undo = page.getByRole("button", { name: "Hoàn tác" });
   await expect.element(undo).toBeVisible();
   await read(ListStore).saveStoreID(20);

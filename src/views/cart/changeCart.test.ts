@@ -1,23 +1,28 @@
 import { expect, test, vi } from "vitest";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { JsonReader } from "~/core/JsonReader";
+import { provide, read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { readECMProduct } from "~/model/product/ECMProduct";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
 import type { Product } from "../../../sandbox/product/products";
 import { stepInCart } from "./changeCart";
+import { removeLine } from "./removeLine";
 
 const SAVE = "/api/loyalty/cart/save";
+const productOf = (id: number) =>
+  readECMProduct(new JsonReader(describeProduct(findProduct(id) as Product, "vi")));
 
 test.each([
   { of: "which there are three", id: 1302, added: [], told: ["e_max_stock_can_order"] },
   { of: "which there are plenty", id: 1101, added: [5], told: [] },
 ])("five of a product of $of are told of though the save before was late", async ({ id, added, told }) => {
   await startApp();
-  const product = readECMProduct(new JsonReader(describeProduct(findProduct(id) as Product, "vi")));
+  const product = productOf(id);
   const log = vi.spyOn(appAnalytics, "logOrderOnlineAddToCart").mockClear();
   vi.mocked(AppSnackBar.showFlushbar).mockClear();
   await sandbox.fail({ path: SAVE, delay: 1500 });
@@ -26,4 +31,23 @@ test.each([
   await Promise.all([first, stepInCart(product, 5)]);
   expect(log.mock.calls.map(([, count]) => count)).toEqual(added);
   expect(vi.mocked(AppSnackBar.showFlushbar).mock.calls.map(([message]) => message)).toEqual(told.map(text));
+});
+
+test("the reports count a line once when it goes, and again when it is put back", async () => {
+  await startApp();
+  provide(ECMProvider, new ECMProvider());
+  await stepInCart(productOf(1101), 1);
+  const reports: unknown[] = [];
+  vi.spyOn(appAnalytics, "logOrderOnlineAddToCart").mockImplementation(async (_, count) => {
+    reports.push(count);
+  });
+  vi.spyOn(appAnalytics, "logOrderOnlineRemoveFromCart").mockImplementation(async () => {
+    reports.push("removed");
+  });
+  const late = stepInCart(productOf(1101), 2);
+  await removeLine(read(ECMProvider).cartProducts[0]);
+  await late;
+  expect(reports).toEqual(["removed"]);
+  await vi.mocked(AppSnackBar.showFlushbar).mock.lastCall?.[1]?.action?.onPress();
+  expect(reports).toEqual(["removed", 2]);
 });

@@ -42,8 +42,13 @@ export async function putIntoCart(
   const answer = await behindLoading(() => cart.saveTemporaryCart());
   if ("refusal" in answer && answer.refusal.limits.length > 0) return "limited";
   if (!("data" in answer)) return "refused";
-  const outcome = quantity === 0 ? "done" : (lookAtLine(product) ?? tellLeftOut());
-  if (outcome === "done") logAdded(product, quantity - before, events);
+  return quantity === 0 ? "done" : tellAdded(product, quantity - before, events);
+}
+
+/** Tells the reports what was added, or the shopper what the back end has made of it. */
+export function tellAdded(product: ECMProduct, added: number, events?: AddFromStall[]): Outcome {
+  const outcome = lookAtLine(product) ?? tellLeftOut();
+  if (outcome === "done") logAdded(product, added, events);
   return outcome;
 }
 
@@ -72,6 +77,9 @@ export async function stepInCart(product: ECMProduct, quantity: number, event?: 
   logAdded(product, now - before, event && [event]);
   sayAdded();
 }
+
+/** For who takes a product out, whatever its last steps were to make of it. */
+export const forgetSteps = ({ id }: ECMProduct) => steps.delete(id);
 
 /** The chain counts what is added, and not how many there are then: advertising is paid by it. */
 function logAdded(product: ECMProduct, added: number, events: AddFromStall[] = []): void {

@@ -7,19 +7,21 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { placeOf } from "~/provider/cart/cartLines";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { sayAdded } from "./changeCart";
+import { forgetSteps, sayAdded, tellAdded } from "./changeCart";
 
 /** Takes a line out of the cart, and offers to put it back where it was, as long as the shopper has the same cart. */
 export async function removeLine(line: ECMProduct): Promise<void> {
   const cart = read(ECMProvider);
   const place = placeOf(cart.cartProducts, line);
   const before = whichCart();
+  forgetSteps(line);
   cart.addNewProduct(line, 0);
   if (!("data" in (await cart.saveTemporaryCart()))) return;
   appAnalytics.logOrderOnlineRemoveFromCart(line);
   const putBack = async () => {
     if (cart.addNewProduct(line, line.count, place)) return;
-    if ("data" in (await cart.saveTemporaryCart())) sayAdded();
+    if (!("data" in (await cart.saveTemporaryCart()))) return;
+    if (tellAdded(line, line.count) === "done") sayAdded();
   };
   AppSnackBar.showFlushbar(textFormat("e_deleted_product", [line.name]), {
     action: { label: text("e_undo"), onPress: putBack },
