@@ -13,3 +13,7 @@ export const readPWPItem = (json: JsonReader) => ({
   limitTotal: json.int("limitTotal"),
   listproduct: json.list("listproduct", product => readECMProduct(product), []),
 });
+
+/** The level that holds. */
+export const activeLevel = ({ pwpItems }: { pwpItems: PWPItem[] }) =>
+  pwpItems.find(({ isActive }) => isActive);

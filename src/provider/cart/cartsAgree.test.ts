@@ -152,11 +152,11 @@ class Shopper {
   private async pause(): Promise<void> {
     let last: unknown;
     do {
-      last = cart["lastRequest"];
+      last = cart["requests"].done;
       await last;
       // What an answer takes out of the cart is saved a moment later.
       await new Promise(resolve => setTimeout(resolve, 1100));
-    } while (last !== cart["lastRequest"]);
+    } while (last !== cart["requests"].done);
     expect(cart.isSettled, "the cart can be ordered").toBe(true);
   }
 
@@ -222,7 +222,7 @@ class Shopper {
     vi.mocked(onLeave).mock.lastCall?.[0]();
     await written();
     const copy = new Map(stored);
-    await cart["lastRequest"];
+    await cart["requests"].done;
     end(cart);
     await written();
     for (const [key, value] of copy) stored.set(key, value);
@@ -258,7 +258,7 @@ class Shopper {
   private async signInOrOut(): Promise<void> {
     await cart.saveTemporaryCart();
     // Nobody can tell the back end of a member's cart any more who has signed out.
-    await cart["lastRequest"];
+    await cart["requests"].done;
     this.forgetWhatWasHere();
     if (GlobalConfig.isLogin) {
       await AccountRepository.logout();
@@ -322,10 +322,10 @@ const written = () => new Promise(resolve => setTimeout(resolve, 100));
 
 /** Nothing of a run goes on once the phone has ended it. */
 function end(run: ECMProvider): void {
-  clearTimeout(run["timer"]);
-  for (const name of ["show", "inTurn"]) {
-    Object.defineProperty(run, name, { value: () => new Promise(() => {}) });
-  }
+  run["requests"].callOff();
+  const value = () => new Promise(() => {});
+  Object.defineProperty(run, "show", { value });
+  Object.defineProperty(run["requests"], "inTurn", { value });
 }
 
 const codesOf = (vouchers: VoucherLoyalty[]) => vouchers.map(({ code }) => code).sort();

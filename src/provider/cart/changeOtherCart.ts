@@ -1,5 +1,6 @@
 import { lost } from "~/core/Answer";
 import { currentMember } from "~/core/currentMember";
+import { activeLevel } from "~/model/cart/PWPItem";
 import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type KnownCart, withChangesOf } from "./cartChanges";
@@ -19,8 +20,8 @@ export function changeOtherCart(
     const seen = await ECMRepository.loadCartOnlineBaseStore(storeId);
     if (member !== currentMember()) return lost();
     if (!("data" in seen)) return seen;
-    const { listProduct: lines, vouchers, pwpItems } = seen.data;
-    const pwpLevelId = pwpItems.find(({ isActive }) => isActive)?.id;
+    const { listProduct: lines, vouchers } = seen.data;
+    const pwpLevelId = activeLevel(seen.data)?.id;
     const cart = { lines, vouchers };
     return saveCorrected(withChangesOf(cart, before, after), cart, { storeId, pwpLevelId });
   };

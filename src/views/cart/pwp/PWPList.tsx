@@ -3,6 +3,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { offersOf } from "~/locale/counted";
 import { dong } from "~/locale/format";
+import { activeLevel } from "~/model/cart/PWPItem";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { offersLeft } from "./levels";
@@ -10,7 +11,7 @@ import styles from "./PWPList.module.css";
 
 /** How many products at special prices each level brings, and how many more the cart can have. */
 export const PWPList = observer(function PWPList({ answer }: { answer: CartAnswer }) {
-  const active = answer.pwpItems.find(({ isActive }) => isActive);
+  const active = activeLevel(answer);
   return (
     <div className={styles.levels}>
       <img src="/assets/images/ecommerce/pwp-icon-01.svg" width={40} height={40} alt="" />

@@ -1,10 +1,11 @@
+import { activeLevel } from "~/model/cart/PWPItem";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { CategoryProductBox } from "~/views/product/tile/CategoryProductBox";
 import styles from "./PWPStrip.module.css";
 
 /** The products that can be had at special prices, or could with more in the cart. */
 export function PWPStrip({ answer }: { answer: CartAnswer }) {
-  const active = answer.pwpItems.find(({ isActive }) => isActive);
+  const active = activeLevel(answer);
   const { listproduct } = active ?? answer.pwpItems[0];
   return (
     <ul className={styles.strip}>

@@ -1,0 +1,346 @@
+import { action, makeObservable, observable, observableRef, reaction, runInAction, when } from "mobx";
+import { lost } from "~/core/Answer";
+import { currentMember } from "~/core/currentMember";
+import { events } from "~/core/events";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
+import { activeLevel } from "~/model/cart/PWPItem";
+import {
+  type Cart,
+  type CartAnswer,
+  type ResponseCart,
+  readCartAnswer,
+  type VoucherNotes,
+} from "~/model/cart/ResponseCart";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import { onLeave, onResume } from "~/platform/app";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
+import { type LocalCart, localCart } from "~/repository/cart/localCart";
+import { CartRequests } from "./CartRequests";
+import { eitherOf, haveSameVouchers, isSameCart, type KnownCart, withChangesOf } from "./cartChanges";
+import { withoutOffers, withoutOrdered } from "./cartLines";
+import { changeOtherCart } from "./changeOtherCart";
+import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
+import { forgetOrder } from "./forgetOrder";
+import { saveCorrected } from "./saveCorrected";
+import { sortLines } from "./sortLines";
+import { missingVouchers, tellMissing, tellUnsaved } from "./tellUnsaved";
+
+/** Milliseconds after which a member may have changed the cart on another phone. */
+const REST = 60_000;
+/** So often in a row the back end must refuse to show a cart before it is given up. */
+const MOST_REFUSALS = 3;
+
+/** What the back end says of an empty cart. */
+const EMPTY = readCartAnswer(new JsonReader({}));
+const NOTHING: Cart = { lines: [], vouchers: [] };
+
+/**
+ * The cart of the current store, as it agrees with the back end. Three copies of it exist: the shopper's, the phone's
+ * and the back end's. Only the shopper's is ever changed: at once, and kept on the phone with it. The whole of it then
+ * goes out, one request at a time, changes that come together as one. The answer takes the place of what was sent, a
+ * refusal takes back just what that request had changed, and what the shopper has changed meanwhile is laid over both
+ * and goes out next.
+ *
+ * What goes out replaces the back end's cart. So that is looked at first wherever it may hold what the phone doesn't
+ * know: after a start, a sign-in, a change of store, and an answer that got lost, and also when the member may have
+ * used another phone meanwhile.
+ */
+export abstract class SharedCart {
+  cartProducts: ECMProduct[] = [];
+  vouchers: VoucherLoyalty[] = NOTHING.vouchers;
+  /** What the store has run out of, and what it doesn't sell now, as the last answer had it. */
+  outOfStockProducts: ECMProduct[] = [];
+  disabledProducts: ECMProduct[] = [];
+  /** What was in the cart and isn't in the store's range any more. The answer only names it. */
+  removedProducts: ECMProduct[] = [];
+  /** The cart as the back end last had it. */
+  cartResponse: CartAnswer = EMPTY;
+  /** What the last voucher that was refused has to do with the lines, until the shopper chooses again. */
+  voucherNotes?: VoucherNotes;
+  /** How the last view of the back end's cart went. */
+  viewStatus?: "loading" | "error" | "complete";
+  /** Whether nothing that the shopper has changed is still on its way. */
+  isSettled = true;
+  /** The back end's cart, as far as the phone has seen it. */
+  private known: KnownCart = NOTHING;
+  /** Whether it must still be so, and all of it has been seen. */
+  private isSure = false;
+  /** When it was seen last. */
+  private seenAt = 0;
+  /** How often the back end has refused to show its cart since it last did. */
+  private refusedLooks = 0;
+  /** Takes out of the back end's cart what was ordered, as long as it may still hold that. */
+  private forgetOrdered?: () => Promise<boolean>;
+  /** What the shopper goes back to where a change can't be saved. */
+  private kept = NOTHING;
+  /** Counts the carts of this run. An answer about the one before says nothing of this one. */
+  private cartNumber = 0;
+  private readonly loaded = this.loadShoppingList();
+  private readonly requests = new CartRequests(this.loaded, () => this.save());
+
+  constructor() {
+    makeObservable<this, "accept" | "show" | "change" | "clear" | "handOver">(this, {
+      cartProducts: observableRef,
+      vouchers: observableRef,
+      outOfStockProducts: observableRef,
+      disabledProducts: observableRef,
+      removedProducts: observableRef,
+      cartResponse: observableRef,
+      voucherNotes: observableRef,
+      viewStatus: observable,
+      isSettled: observable,
+      accept: action,
+      show: action,
+      change: action,
+      clear: action,
+      handOver: action,
+    });
+    onLeave(() => this.isSettled || this.saveTemporaryCart());
+    onResume(() => this.viewCartOnlineBaseStore());
+  }
+
+  /** What the shop's rules make of the cart when an answer has taken the place of another. */
+  protected abstract follow(answer: CartAnswer, before: CartAnswer): void;
+
+  /** Has the changes saved a moment after the last of them. */
+  saveSoon(): Promise<ResponseCart> {
+    return this.requests.saveSoon();
+  }
+
+  /** Has the changes saved now. */
+  saveTemporaryCart(): Promise<ResponseCart> {
+    return this.requests.saveNow();
+  }
+
+  /** Shows the back end's cart, and has that get what the shopper has changed. False when it can't be had. */
+  async viewCartOnlineBaseStore(): Promise<boolean> {
+    await this.loaded;
+    runInAction(() => (this.viewStatus = "loading"));
+    this.seenAt = 0;
+    const isSeen = "data" in (await this.requests.inTurn(() => this.look()));
+    if (isSeen && !this.isInStep) await this.saveTemporaryCart();
+    return isSeen;
+  }
+
+  /** Hands the lines that were chosen before the sign-in over to the member's cart at the back end. */
+  async syncLocalProductsWhenLogin({ skipReload }: { skipReload: boolean }): Promise<void> {
+    await this.loaded;
+    if (this.cartProducts.length > 0) await this.saveTemporaryCart();
+    if (!skipReload) await this.viewCartOnlineBaseStore();
+  }
+
+  /** Resolves when the back end knows all that the shopper has changed, and nothing is asked for any more. */
+  async settled(): Promise<void> {
+    if (!this.isSettled) await this.saveTemporaryCart();
+    await this.requests.done;
+  }
+
+  /** Takes out what was ordered. What the shopper has put in since stays. */
+  onCheckOut(ordered: ECMProduct[] = this.cartProducts): void {
+    const lines = withoutOrdered(this.cartProducts, ordered);
+    if (lines.length > 0) {
+      this.change({ lines, vouchers: [] });
+      void this.saveTemporaryCart();
+      return;
+    }
+    this.clear();
+    this.forgetOrdered = forgetOrder(GlobalConfig.storeId, ordered);
+    void this.requests.inTurn(() => this.forget());
+  }
+
+  /** The back end's cart isn't looked at before that. Whether it is done. */
+  private async forget(): Promise<boolean> {
+    const { forgetOrdered } = this;
+    if (forgetOrdered && !(await forgetOrdered())) return false;
+    if (this.forgetOrdered === forgetOrdered) this.forgetOrdered = undefined;
+    return true;
+  }
+
+  private async save(): Promise<ResponseCart> {
+    const [cartNumber, wanted] = [this.cartNumber, this.cart];
+    if (!this.isSure || Date.now() - this.seenAt > REST) {
+      const seen = await this.look();
+      if (cartNumber !== this.cartNumber) return seen;
+      // A cart that can't be seen at all is replaced unseen, or the shopper never had another one.
+      if (!("data" in seen) && this.refusedLooks < MOST_REFUSALS) {
+        if (!this.isSettled) await tellUnsaved(seen);
+        return this.takeBack(wanted, seen);
+      }
+    }
+    if (this.isInStep) {
+      this.show(this.cart);
+      return { data: this.cartResponse };
+    }
+    const sent = this.cart;
+    const valid = withoutMissedVouchers(sent, this.kept);
+    if (valid !== sent) {
+      const isNew = !haveSameVouchers(sent, this.kept);
+      const message = isNew ? "unexpected_error_pmh_total_price" : "vc_cart_not_valid";
+      void events.cartRefused.announce({ message });
+    }
+    return this.send(valid, sent, new Corrections(this.kept));
+  }
+
+  /** Sends a cart. What is wrong with it and can be mended is told and mended, and the rest sent again. */
+  private async send(cart: Cart, wanted: Cart, corrections: Corrections): Promise<ResponseCart> {
+    const { cartNumber, known } = this;
+    // Until the answer is there the back end has either of the two, and for good where none comes.
+    this.known = eitherOf(known, cart);
+    this.isSure = false;
+    const answer = await ECMRepository.saveTempCartOnline(cart, {
+      pwpLevelId: activeLevel(this.cartResponse)?.id,
+    });
+    if (cartNumber !== this.cartNumber) return answer;
+    if ("data" in answer) {
+      const missing = missingVouchers(cart, answer.data);
+      tellMissing(missing);
+      const corrected = corrections.correctVouchers(cart, missing);
+      if (corrected) return this.send(corrected, wanted, corrections);
+      this.accept(answer.data, wanted, wanted);
+      return answer;
+    }
+    const refusal = "refusal" in answer ? answer.refusal : undefined;
+    if (refusal) {
+      this.known = known;
+      this.isSure = true;
+      if (refusal.wrongVouchers.length > 0) runInAction(() => (this.voucherNotes = refusal.voucherNotes));
+    }
+    await tellUnsaved(answer);
+    if (cartNumber !== this.cartNumber) return answer;
+    const corrected = refusal && corrections.correct(cart, refusal);
+    if (!corrected || isSameCart(corrected, this.known)) return this.takeBack(wanted, answer);
+    const second = await this.send(corrected, wanted, corrections);
+    return refusal.limits.length > 0 ? answer : second;
+  }
+
+  /** Looks at the back end's cart. */
+  private async look(): Promise<ResponseCart> {
+    const { cartNumber } = this;
+    const answer = await this.loadCart();
+    if (cartNumber !== this.cartNumber) return answer;
+    this.refusedLooks = "refusal" in answer ? this.refusedLooks + 1 : 0;
+    runInAction(() => {
+      this.viewStatus = "data" in answer ? "complete" : "error";
+      if ("data" in answer) this.accept(answer.data, this.known, this.kept);
+    });
+    return answer;
+  }
+
+  /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
+  private async loadCart(): Promise<ResponseCart> {
+    if (!(await this.forget())) return lost();
+    const answer = await ECMRepository.loadCartOnlineBaseStore();
+    const refusal = "refusal" in answer ? answer.refusal : undefined;
+    const corrected = refusal && correctSeenCart(refusal, this.kept);
+    if (!corrected) return answer;
+    if (refusal.wrongVouchers.length > 0) void tellUnsaved(answer);
+    return saveCorrected(corrected, corrected);
+  }
+
+  /** Whether the back end has the very cart that the shopper sees. */
+  private get isInStep(): boolean {
+    return this.isSure && isSameCart(this.cart, this.known);
+  }
+
+  private get cart(): Cart {
+    return { lines: this.cartProducts, vouchers: this.vouchers };
+  }
+
+  /** Takes the back end's cart for the one that the phone knew, and shows it with what has been changed since. */
+  private accept(answer: CartAnswer, before: KnownCart, kept: Cart): void {
+    const answerBefore = this.cartResponse;
+    const shown = [...this.cartProducts, ...this.removedProducts];
+    const { lines, outOfStock, disabled, removed } = sortLines(answer.listProduct, shown);
+    this.cartResponse = answer;
+    this.outOfStockProducts = outOfStock;
+    this.disabledProducts = disabled;
+    this.removedProducts = removed;
+    const seen = { lines, vouchers: answer.vouchers };
+    this.known = seen;
+    this.kept = withChangesOf(seen, before, kept);
+    this.isSure = true;
+    this.seenAt = Date.now();
+    if (this.viewStatus === "error") this.viewStatus = "complete";
+    this.show(withChangesOf(seen, before, this.cart));
+    this.follow(answer, answerBefore);
+  }
+
+  /** Takes back what a request was to change. */
+  private takeBack(wanted: Cart, answer: ResponseCart): ResponseCart {
+    this.show(withChangesOf(this.kept, wanted, this.cart));
+    return answer;
+  }
+
+  /** Each store has its own. What the one before hasn't been told yet it still gets. */
+  private changeStore(before: number): void {
+    const { known, cart } = this;
+    if (!isSameCart(cart, known)) void this.requests.inTurn(changeOtherCart(before, known, cart));
+    this.clear();
+    void this.viewCartOnlineBaseStore();
+  }
+
+  /** The member's cart gets what the guest has chosen. Which offers a member may have only that cart can tell. */
+  private handOver(): void {
+    this.cartNumber += 1;
+    this.isSure = false;
+    this.kept = { ...NOTHING, lines: withoutOffers(this.cartProducts) };
+    this.known = eitherOf(NOTHING, this.kept);
+    this.show(this.kept);
+  }
+
+  protected change(change: Partial<Cart>): void {
+    this.show({ ...this.cart, ...change }, false);
+  }
+
+  private clear(): void {
+    this.requests.callOff();
+    this.cartNumber += 1;
+    this.forgetOrdered = undefined;
+    this.cartResponse = EMPTY;
+    this.outOfStockProducts = [];
+    this.disabledProducts = [];
+    this.removedProducts = [];
+    this.voucherNotes = undefined;
+    this.viewStatus = undefined;
+    this.known = NOTHING;
+    this.kept = NOTHING;
+    this.isSure = false;
+    this.refusedLooks = 0;
+    this.show(NOTHING);
+  }
+
+  private show(cart: Cart, isSettled = isSameCart(cart, this.kept)): void {
+    this.cartProducts = cart.lines;
+    this.vouchers = cart.vouchers;
+    // Who takes back what hasn't gone out yet has changed nothing.
+    this.isSettled = isSettled || this.isInStep;
+    localCart.save(cart.lines, this.isInStep);
+  }
+
+  private showCopy({ lines, isSettled }: LocalCart): void {
+    this.cartResponse = { ...EMPTY, listProduct: lines };
+    this.kept = { ...NOTHING, lines };
+    this.known = isSettled ? this.kept : eitherOf(NOTHING, this.kept);
+    this.show(withChangesOf(this.kept, NOTHING, this.cart));
+  }
+
+  /** Shows the phone's copy, once the start-up has chosen the store that it may belong to. */
+  private async loadShoppingList(): Promise<void> {
+    await when(() => GlobalConfig.storeId !== -1);
+    const copy = await localCart.load();
+    if (copy) runInAction(() => this.showCopy(copy));
+    reaction(
+      () => GlobalConfig.storeId,
+      (_, before) => this.changeStore(before),
+    );
+    // The names of the products come in the app's language.
+    events.languageChanged.listen(() => this.viewCartOnlineBaseStore());
+    reaction(currentMember, (member, before) => {
+      if (before !== undefined) this.clear();
+      if (member !== undefined) this.handOver();
+      else this.isSure = true;
+    });
+  }
+}
