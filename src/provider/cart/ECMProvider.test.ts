@@ -344,6 +344,18 @@ test("a restart shows the store's own cart, and sends what the run before could 
   expect(elsewhere.cartProducts).toEqual([]);
 });
 
+test("what a run left unsaved, and may not be bought, isn't in the cart after the restart", async () => {
+  const formula = productOf(6202);
+  cart.addNewProduct(formula, 2);
+  await cart.saveTemporaryCart();
+  cart.addNewProduct(formula, 6);
+  await expect.poll(async () => countsIn((await localCart.load())?.lines ?? [])).toEqual({ 6202: 6 });
+  const next = new ECMProvider();
+  await next.viewCartOnlineBaseStore();
+  expect(countsIn(next.cartProducts)).toEqual({ 6202: 2 });
+  expect(await confirmed()).toEqual({ 6202: 2 });
+});
+
 test("a member whose sign-in has ended gets no guest's cart in the place of their own", async () => {
   await startApp({ member: "0912345678" });
   const cart = new ECMProvider();

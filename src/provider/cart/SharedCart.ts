@@ -210,7 +210,9 @@ export abstract class SharedCart {
     await tellUnsaved(answer);
     if (cartNumber !== this.cartNumber) return answer;
     const corrected = refusal && corrections.correct(cart, refusal);
-    if (!corrected || isSameCart(corrected, this.known)) return this.takeBack(wanted, answer);
+    const isThere = corrected && isSameCart(corrected, this.known);
+    if (isThere) this.kept = corrected;
+    if (!corrected || isThere) return this.takeBack(wanted, answer);
     const second = await this.send(corrected, wanted, corrections);
     return refusal.limits.length > 0 ? answer : second;
   }
