@@ -5,6 +5,7 @@ import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { connection } from "~/platform/network";
 import { ShowWebView } from "./ShowWebView";
+import { WebViewRouter } from "./WebViewRouter";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -12,6 +13,15 @@ test.each(["javascript:alert(1)", "/account"])("%s opens no web page", async url
   const screen = await render(<ShowWebView title="Terms" url={url} />);
   await expect.element(screen.getByText("some_thing_wrong")).toBeVisible();
   expect(screen.container.querySelector("iframe")).toBeNull();
+});
+
+test.each([
+  ["https://www.zu.vn:444/a", "www.zu.vn:444"],
+  ["https://www.my-zu.example.khao-sat-khach-hang-than-thiet.zu.test/", "…t-khach-hang-than-thiet.zu.test"],
+])("a stranger's page %s can't hide whose it is", async (url, title) => {
+  answerWith(new Response());
+  const screen = await render(<WebViewRouter url={url} />);
+  await expect.element(screen.getByRole("heading", { name: title, exact: true })).toBeVisible();
 });
 
 test("what only looks like a PDF is a web page", async () => {

@@ -5,6 +5,9 @@ import { AppBar } from "~/ui/AppBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { WebPage } from "./WebPage";
 
+/** So many characters of a host fit into the bar on every phone. */
+const ROOM = 32;
+
 /** A web page under the name of its host. */
 export const WebViewRouter = observer(function WebViewRouter({ url }: { url: string }) {
   const refresh = (
@@ -18,8 +21,14 @@ export const WebViewRouter = observer(function WebViewRouter({ url }: { url: str
   );
   return (
     <>
-      <AppBar title={URL.parse(url)?.host ?? ""} actions={refresh} />
+      <AppBar title={hostOf(url)} actions={refresh} />
       <WebPage url={url} title={url} />
     </>
   );
 });
+
+/** Of a long one the end, where its owner's name stands: anybody may begin theirs like the chain's. */
+function hostOf(url: string): string {
+  const host = URL.parse(url)?.host ?? "";
+  return host.length > ROOM ? `…${host.slice(1 - ROOM)}` : host;
+}
