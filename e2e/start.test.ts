@@ -47,3 +47,12 @@ test("a member whose sign-in ended while the app was closed is told at the next 
   await page.reload();
   await page.getByText("Đăng nhập để tích điểm và nhận phiếu ưu đãi").waitFor();
 });
+
+test("a gap in the connection right after the start costs no more than time", async () => {
+  const page = await openApp();
+  await page.route("**/assets/followOutside-*.js", route => route.abort(), { times: 1 });
+  await page.reload();
+  await page.getByRole("tablist").waitFor();
+  await sandbox.push({ type: "linktocheckprice" });
+  await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
+});

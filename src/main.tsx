@@ -1,4 +1,5 @@
 import { createRoot } from "react-dom/client";
+import { loadCode } from "./core/retry";
 import { settings } from "./core/settings";
 import { StorageManager } from "./core/storage/StorageManager";
 import { appTranslations } from "./locale/AppTranslations";
@@ -24,8 +25,8 @@ void firstScreen.then(async () => {
   // What needs them asks for them again where they can't be had now.
   appTranslations.complete().catch(() => {});
   // The engagement service tells of the tap that opened the app as soon as it starts.
-  (await import("./views/navigation/engagementClicks")).followEngagementClicks();
-  (await import("./provider/start/startServices")).startServices();
+  (await loadCode(() => import("./views/navigation/engagementClicks"))).followEngagementClicks();
+  (await loadCode(() => import("./provider/start/startServices"))).startServices();
 });
 
 void lightenStatusBar();

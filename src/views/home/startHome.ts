@@ -1,4 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { loadCode } from "~/core/retry";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
@@ -17,16 +18,16 @@ export function startHome(fromView: string | undefined): () => void {
   void firstPageShown()
     .then(whenIdle)
     .then(async () => {
-      void import("~/provider/home/loadBehindHome").then(({ loadBehindHome }) => loadBehindHome());
-      void import("../cart/tellRefusals").then(({ tellRefusals }) => tellRefusals());
-      void import("../navigation/followOutside").then(({ followOutside }) => followOutside());
+      void loadCode(() => import("~/provider/home/loadBehindHome")).then(it => it.loadBehindHome());
+      void loadCode(() => import("../cart/tellRefusals")).then(it => it.tellRefusals());
+      void loadCode(() => import("../navigation/followOutside")).then(it => it.followOutside());
       await firstPageFilled();
       for (const page of NEXT) navigator.preload(page);
-      const exchange = withTexts(import("../voucher/exchange/settleExchange"));
+      const exchange = loadCode(() => withTexts(import("../voucher/exchange/settleExchange")));
       void exchange.then(({ followExchange }) => followExchange());
-      const { startPopups } = await withTexts(import("../navigation/checkPopup"));
+      const { startPopups } = await loadCode(() => withTexts(import("../navigation/checkPopup")));
       await startPopups();
-      const { followConsent } = await withTexts(import("../account/consent/followConsent"));
+      const { followConsent } = await loadCode(() => withTexts(import("../account/consent/followConsent")));
       followConsent();
     });
   return onResume(() => void comeBack());

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
+import { loadCode } from "~/core/retry";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { FormControl } from "~/form/FormControl";
 import { text, withTexts } from "~/locale/AppTranslations";
@@ -32,7 +33,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization }: Si
     whenPainted()
       .then(loadNextStep)
       .catch(() => {});
-    void import("../navigation/attributionLinks").then(links => links.followAttributionLinks());
+    void loadCode(() => import("../navigation/attributionLinks")).then(it => it.followAttributionLinks());
     const store_id = currentStore.findCurrentStore()?.siteCode;
     appAnalytics.logLoyaltyNewEventSystem("011.000", "load_page_getstart", { store_id });
   }, []);

@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { loadCode } from "~/core/retry";
 import { settings } from "~/core/settings";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
@@ -58,7 +59,7 @@ async function reachFirstPage(): Promise<boolean> {
   if (!stores.storeList.data?.length) return false;
 
   if (await StorageManager.checkHasKey(FIRST_OPEN)) {
-    void import("~/provider/start/syncMember").then(({ syncMember }) => syncMember());
+    void loadCode(() => import("~/provider/start/syncMember")).then(it => it.syncMember());
   }
   if (await passVersionGate(appInfo)) await chooseFirstStore();
   return true;
