@@ -37,7 +37,7 @@ export function pointRoutes({ wallets }: SandboxState) {
       campaignId: CASH_CAMPAIGN,
       campaignName: say(c, { vi: "Đổi điểm lấy phiếu mua hàng", en: "Points for cash vouchers" }),
       conditionVoucher: say(c, {
-        vi: "<ul><li>Đổi từ 10,000 điểm, theo bội số của 1.000.</li><li>Phiếu dùng được 90 ngày tại Zu! và Vemo.</li></ul>",
+        vi: "<ul><li>Đổi từ 10,000 điểm, theo bội số của 1,000.</li><li>Phiếu dùng được 90 ngày tại Zu! và Vemo.</li></ul>",
         en: "<ul><li>From 10,000 points, in steps of 1,000.</li><li>Valid for 90 days at Zu! and Vemo.</li></ul>",
       }),
     }),

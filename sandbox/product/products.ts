@@ -24,7 +24,7 @@ const rows: Row[] = [
   [1103, "banana", "Chuối già 1 kg", "Bananas 1 kg", 25_000],
   [1104, "dragon-fruit", "Thanh long ruột đỏ 1 kg", "Red dragon fruit 1 kg", 39_000, 49_000],
   [1105, "mango", "Xoài cát Hòa Lộc 1 kg", "Hòa Lộc mangoes 1 kg", 79_000],
-  [1106, "watermelon", "Dưa hấu không hạt 2,5 kg", "Seedless watermelon 2.5 kg", 54_000],
+  [1106, "watermelon", "Dưa hấu không hạt 2.5 kg", "Seedless watermelon 2.5 kg", 54_000],
 
   [1201, "tomato", "Cà chua Đà Lạt 500 g", "Đà Lạt tomatoes 500 g", 18_900],
   [1202, "greens", "Cải ngọt 500 g", "Choy sum 500 g", 14_500],
@@ -81,7 +81,7 @@ const rows: Row[] = [
   [4302, "ice-cream-vani", "Kem vani hộp 450 ml", "Vanilla ice cream 450 ml", 55_000],
   [4303, "sausage-xuc-xich-bep-may", "Xúc xích Bếp Mây 500 g", "Bếp Mây sausages 500 g", 58_000],
 
-  [5101, "laundry-detergent", "Nước giặt hương hoa 3,6 kg", "Floral detergent 3.6 kg", 154_000, 189_000],
+  [5101, "laundry-detergent", "Nước giặt hương hoa 3.6 kg", "Floral detergent 3.6 kg", 154_000, 189_000],
   [5102, "fabric-softener-xa-huong-nang", "Nước xả vải hương nắng 3 lít", "Fabric softener 3 l", 139_000],
 
   [5201, "dish-soap-rua-chen-chanh", "Nước rửa chén chanh 750 ml", "Lemon dish soap 750 ml", 26_500],
@@ -101,15 +101,15 @@ const rows: Row[] = [
   [6202, "baby-formula-co-lanh", "Sữa bột Cỏ Lành số 2 900 g", "Cỏ Lành formula stage 2 900 g", 389_000],
   [6203, "wet-wipes-may-hong", "Khăn ướt cho bé 100 tờ", "Baby wipes x 100", 29_000],
 
-  [6301, "pet-food-thuc-an-cho-meo", "Thức ăn cho mèo 1,2 kg", "Cat food 1.2 kg", 118_000],
+  [6301, "pet-food-thuc-an-cho-meo", "Thức ăn cho mèo 1.2 kg", "Cat food 1.2 kg", 118_000],
 
   [7101, "pan-kuvinta", "Chảo chống dính Kuvinta 26 cm", "Kuvinta non-stick pan 26 cm", 219_000, 289_000],
   [7102, "pot-kuvinta", "Nồi inox Kuvinta 24 cm", "Kuvinta steel pot 24 cm", 345_000],
   [7103, "thermos-nomikao", "Bình giữ nhiệt Nomikao 500 ml", "Nomikao flask 500 ml", 179_000],
 
   [7201, "fan-tekomua", "Quạt đứng Tekomua", "Tekomua standing fan", 549_000, 690_000],
-  [7202, "rice-cooker-nomikao", "Nồi cơm điện Nomikao 1,8 lít", "Nomikao rice cooker 1.8 l", 790_000],
-  [7203, "kettle-tekomua", "Ấm siêu tốc Tekomua 1,7 lít", "Tekomua kettle 1.7 l", 249_000],
+  [7202, "rice-cooker-nomikao", "Nồi cơm điện Nomikao 1.8 lít", "Nomikao rice cooker 1.8 l", 790_000],
+  [7203, "kettle-tekomua", "Ấm siêu tốc Tekomua 1.7 lít", "Tekomua kettle 1.7 l", 249_000],
 
   [7301, "towel", "Khăn tắm cotton 60 x 120 cm", "Cotton bath towel 60 x 120 cm", 99_000],
   [7311, "towel", "Khăn tắm cotton 70 x 140 cm", "Cotton bath towel 70 x 140 cm", 139_000],

@@ -61,7 +61,7 @@ export const receipts: Record<string, Receipt[]> = {
       receipt_no: "210300120486",
       saved: 45_000,
       lines: [
-        line("Nước giặt hương hoa 3,6 kg", "8936000051013", 1, 154_000),
+        line("Nước giặt hương hoa 3.6 kg", "8936000051013", 1, 154_000),
         line(eggs, "8936000013011", 1, 38_000),
       ],
     },

@@ -91,8 +91,8 @@ const texts = {
     en: "The request to reset your PIN has expired.",
   },
   noEmail: {
-    vi: "Tài khoản chưa có địa chỉ e-mail.",
-    en: "This account has no e-mail address.",
+    vi: "Tài khoản chưa có địa chỉ email.",
+    en: "This account has no email address.",
   },
 };
 

@@ -27,7 +27,7 @@ export const sitePages: SitePage[] = [
             "Điểm được cộng khi Quý khách xuất trình thẻ thành viên trước khi thanh toán. Điểm không quy đổi thành tiền mặt và có hạn sử dụng ghi trong ứng dụng.",
           ],
           [
-            "3. Mua sắm trực tuyến",
+            "3. Mua sắm online",
             "Giá và khuyến mãi áp dụng theo cửa hàng mà Quý khách chọn, tại thời điểm đặt hàng. Đơn hàng được xác nhận khi cửa hàng kiểm tra đủ hàng.",
           ],
           [

@@ -86,7 +86,7 @@ export const vouchers: Voucher[] = [
     type: 1,
     code: "HETLUOT",
     picture: "milk",
-    title: { vi: "Giảm 15% cho 1.000 khách đầu tiên", en: "15% off for the first 1,000 customers" },
+    title: { vi: "Giảm 15% cho 1,000 khách đầu tiên", en: "15% off for the first 1,000 customers" },
     condition: { vi: "Đơn từ 100,000đ", en: "Orders of 100,000đ or more" },
     discount: 0,
     percent: 15,

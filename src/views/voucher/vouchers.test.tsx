@@ -191,7 +191,7 @@ test("the cart gets just the chosen vouchers, and keeps them with one whose code
   await page.getByText("-15,000đ").click();
   const enter = async (code: string) => {
     // The page of the first choice may still be on its way out.
-    await page.getByLabelText("Nhập mã phiếu ưu đãi").last().fill(code);
+    await page.getByLabelText("Mã phiếu").last().fill(code);
     await button("Tìm kiếm").last().click();
   };
   // One that the page offers is only chosen, whatever its kind.

@@ -2,6 +2,7 @@ import { BadgeCheck, Camera, ChevronRight, Info, UserRound } from "lucide-react"
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
+import { formatPhone } from "~/locale/format";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./MemberCard.module.css";
 
@@ -25,7 +26,7 @@ export const MemberCard = observer(function MemberCard() {
         )}
         <b>{firstName && lastName ? `${lastName} ${firstName}` : text("empty_name")}</b>
         <span>
-          {grouped(phone)} {isVerified && <BadgeCheck size={16} className={styles.verified} />}
+          {formatPhone(phone) ?? phone} {isVerified && <BadgeCheck size={16} className={styles.verified} />}
         </span>
         {!isVerified && (
           <span className={styles.missing}>
@@ -37,7 +38,3 @@ export const MemberCard = observer(function MemberCard() {
     </button>
   );
 });
-
-/** As 0912-345-678. */
-const grouped = (phone: string) =>
-  [phone.slice(0, 4), phone.slice(4, 7), phone.slice(7)].filter(Boolean).join("-");

@@ -31,7 +31,7 @@ export const CartVouchers = observer(function CartVouchers() {
           <b key={i}>{formatDiscount(voucher)}</b>
         ))}
         {vouchers.length > NAMED && <b>+{vouchers.length - NAMED}</b>}
-        {vouchers.length === 0 && text("opc_add_promotion_code")}
+        {vouchers.length === 0 && <span>{text("opc_add_promotion_code")}</span>}
       </span>
       <ChevronRight size={20} />
     </button>

@@ -96,7 +96,7 @@ const VoucherFilterSheet = observer(function VoucherFilterSheet(props: Props) {
           title={text("points_range")}
           offered={ranges}
           chosen={choice.range}
-          labelOf={range => range.replace("Above", text("points_above"))}
+          labelOf={range => range.replace("Above", text("points_above")).replaceAll(".", ",")}
           onChange={range => change({ range })}
         />
       </div>

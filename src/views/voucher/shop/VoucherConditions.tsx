@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { dong, formatDateTime } from "~/locale/format";
+import { dong, formatDateTime, formatPrice } from "~/locale/format";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import { isUsedUp } from "~/model/voucher/voucherFacts";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -45,7 +45,7 @@ export const VoucherConditions = observer(function VoucherConditions({ voucher, 
           <div className={styles.words}>
             <h2>{titleSort}</h2>
             <p>
-              {text("vc_max_use_times")} <b>{limit}</b>
+              {text("vc_max_use_times")} <b>{formatPrice(limit)}</b>
             </p>
             <p className={styles.left}>{remainingTime(endDate)}</p>
           </div>
