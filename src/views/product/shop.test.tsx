@@ -94,7 +94,7 @@ test("a guest is asked to sign in for the price of several", async () => {
   await startApp();
   await openFound("cam sành");
   await pressTier();
-  await expect.element(page.getByText(/đăng nhập để thêm sản phẩm có giá ưu đãi/)).toBeVisible();
+  await expect.element(page.getByText(/đăng nhập để mua với giá thành viên/)).toBeVisible();
   expect(await saves()).toEqual([]);
 });
 
