@@ -1,5 +1,6 @@
 import type { JsonReader } from "~/core/JsonReader";
 import { readVoucherLoyalty, type VoucherLoyalty } from "./VoucherLoyalty";
+import { isOver } from "./voucherFacts";
 
 /** What the loyalty programme offers in a store: vouchers that cost nothing, in groups, and those for points. */
 export type VoucherListing = ReturnType<typeof readVoucherListing>;
@@ -10,7 +11,7 @@ export const readVoucherListing = (data: JsonReader, message: JsonReader) => {
     delivery: readGroupOf("delivery"),
     brands: readGroupOf("brands"),
     discount: readGroupOf("discount"),
-    pointVouchers: data.list("pointVouchers", json => readVoucherLoyalty(json), []),
+    pointVouchers: readOffered(data, "pointVouchers"),
     /** By which the vouchers of the brands can be narrowed. */
     collectionBrands: message.object("brands").list("collectionBrands", readFilterBrand, []),
   };
@@ -21,14 +22,15 @@ export type VoucherGroup = ReturnType<typeof readGroup>;
 const readGroup = (json: JsonReader | undefined) => ({
   nameVi: json?.text("nameVi", "") ?? "",
   nameEn: json?.text("nameEn", "") ?? "",
-  vouchers: (json?.list("data", voucher => readVoucherLoyalty(voucher), []) ?? [])
-    .filter(isOffered)
-    .sort((one, other) => compare(one.endDate, other.endDate)),
+  vouchers: (json ? readOffered(json, "data") : []).sort((one, other) => compare(one.endDate, other.endDate)),
 });
 
-/** The shop takes back a voucher of its own by hiding it. */
-const isOffered = ({ campaignId, display, disabled }: VoucherLoyalty) =>
-  campaignId !== 0 || display !== 0 || disabled === 0;
+const readOffered = (json: JsonReader, key: string) =>
+  json.list(key, voucher => readVoucherLoyalty(voucher), []).filter(isOffered);
+
+/** Nobody needs one whose time is over. The shop takes back a voucher of its own by hiding it. */
+const isOffered = (voucher: VoucherLoyalty) =>
+  !isOver(voucher) && (voucher.campaignId !== 0 || voucher.display !== 0 || voucher.disabled === 0);
 
 /** For texts that are dates as they are written. */
 export const compare = (one: string, other: string) => (one === other ? 0 : one < other ? -1 : 1);

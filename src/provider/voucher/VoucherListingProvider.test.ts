@@ -25,3 +25,18 @@ test("a filter narrows the vouchers for points, and leaves the free ones alone",
   provider.updateSelectedFilter({});
   expect(provider.pointVouchers).toEqual(all);
 });
+
+test("a voucher whose time is over isn't offered any more", async () => {
+  const vouchers = [
+    { campaignId: 1, endDate: "2020-12-31 23:59:59" },
+    { campaignId: 2, endDate: "2999-12-31 23:59:59" },
+  ];
+  const data = { collectVouchers: { brands: { data: vouchers } }, pointVouchers: vouchers };
+  const message = { data, brands: { collectionBrands: [] }, succeeded: true, error: null };
+  await startApp({ member: "0912345678" });
+  await sandbox.fail({ path: "/api/loyalty/campaign/search", body: { status: "success", message } });
+  const provider = new VoucherListingProvider();
+  await provider.listing.get();
+  for (const offered of [provider.brandVouchers, provider.pointVouchers])
+    expect(offered.map(({ campaignId }) => campaignId)).toEqual([2]);
+});
