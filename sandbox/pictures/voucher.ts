@@ -58,8 +58,8 @@ export function drawVoucher(slug: string, language: Language) {
   /** What it is for stands above the sum, and is smaller then. */
   const top =
     isProduct || sign
-      ? at(78, 50, content, 0.48)
-      : write(isEnglish ? "Save" : "Giảm", 150, 134, 28, { fill: deep });
+      ? at(81, 50, content, 0.46)
+      : write(isEnglish ? "Save" : "Giảm", 150, 136, 30, { fill: deep });
   const ticket = d`M40 84h220a14 14 0 0 1 14 14v34a18 18 0 0 0 0 36v34a14 14 0 0 1-14 14H40a14 14 0 0 1-14-14v-34a18 18 0 0 0 0-36V98a14 14 0 0 1 14-14z`;
   return picture(
     300,
@@ -68,7 +68,7 @@ export function drawVoucher(slug: string, language: Language) {
       circle(262, 30, 90, deep, 'opacity=".4"') +
       circle(20, 280, 80, deep, 'opacity=".4"') +
       at(0, 0, path(ticket, deep, 'opacity=".4" transform="translate(0 8)"') + path(ticket, "#fff")) +
-      (worth ? top + write(worth, 150, 206, 50, { fill: main, width: 178 }) : content) +
+      (worth ? top + write(worth, 150, 194, 48, { fill: main, width: 178 }) : content) +
       zuWordmark(112, 30, 76) +
       spark(48, 56, 12, accent) +
       spark(254, 250, 14, accent) +
