@@ -1,4 +1,5 @@
 import type { Language } from "../core/Devices";
+import { WEB_FONT } from "../site/webFont";
 
 export const outcomes = ["paid", "cancelled", "failed"] as const;
 export type Outcome = (typeof outcomes)[number];
@@ -57,7 +58,7 @@ export function drawPaymentPage({ language, order, total, isPaid, outcome }: Pag
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${words.title}</title>
-<style>${STYLE}</style>
+<style>${STYLE}${WEB_FONT}</style>
 ${body}${script}
 </html>`;
 }

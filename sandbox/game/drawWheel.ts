@@ -1,5 +1,6 @@
-import { html } from "hono/html";
+import { html, raw } from "hono/html";
 import type { Language } from "../core/Devices";
+import { WEB_FONT } from "../site/webFont";
 
 const texts = {
   vi: {
@@ -35,6 +36,7 @@ export function drawWheel(language: Language) {
       #wheel { width: 280px; height: 280px; border: 10px solid #ffd34d; border-radius: 50%; background: conic-gradient(#fff 0 60deg, #ffd34d 0 120deg, #fff 0 180deg, #79be29 0 240deg, #fff 0 300deg, #ff8a3d 0); transition: rotate 2s ease-out; }
       button { min-width: 220px; min-height: 48px; border: 0; border-radius: 24px; color: #b3131a; font: 700 16px sans-serif; background: #ffd34d; }
       button.plain { color: #fff; background: rgb(0 0 0 / 20%); }
+      ${raw(WEB_FONT)}
     </style>
     <body>
       <h1>${words.title}</h1>

@@ -1,10 +1,11 @@
 import { type Context, Hono } from "hono";
-import { html } from "hono/html";
+import { html, raw } from "hono/html";
 import type { Language } from "../core/Devices";
 import { day } from "../core/day";
 import { readQuery } from "../core/readQuery";
 import type { SignedRequest } from "../core/SandboxState";
 import { siteOf } from "../site/siteOf";
+import { WEB_FONT } from "../site/webFont";
 import { type News, news, units } from "./news";
 
 const NEWS = 3;
@@ -94,6 +95,9 @@ function drawPage(language: Language, title: string, content: unknown) {
     <html lang="${language}">
       <meta name="viewport" content="width=device-width" />
       <title>${title}</title>
+      <style>
+        ${raw(WEB_FONT)}
+      </style>
       <body style="margin: 0; font: 16px/1.5 sans-serif">
         ${content}
       </body>

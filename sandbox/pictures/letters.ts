@@ -28,10 +28,13 @@ export async function loadLetters() {
 }
 
 async function load(cut: string) {
-  const file = await readFile(resolve(`@fontsource-variable/nunito/files/nunito-${cut}-wght-normal.woff2`));
   const bold = { targetFormat: "sfnt", variationAxes: { wght: 800 }, keepAllGlyphs: true } as const;
-  return new Font(new Face(new Blob(await subsetFont(file, undefined, bold))));
+  return new Font(new Face(new Blob(await subsetFont(await readLetters(cut), undefined, bold))));
 }
+
+/** The file of one of the two cuts, "latin" or "vietnamese". */
+export const readLetters = (cut: string) =>
+  readFile(resolve(`@fontsource-variable/nunito/files/nunito-${cut}-wght-normal.woff2`));
 
 const lettersOf = (words: string) =>
   [...words.normalize()].map(sign => letters.get(sign) ?? { width: 0.3, outline: "" });

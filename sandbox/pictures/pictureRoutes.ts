@@ -2,7 +2,7 @@ import { readFile } from "node:fs/promises";
 import { Hono } from "hono";
 import type { SignedRequest } from "../core/SandboxState";
 import { drawPicture } from "./drawPicture";
-import { loadLetters } from "./letters";
+import { loadLetters, readLetters } from "./letters";
 
 export function pictureRoutes() {
   const routes = new Hono<SignedRequest>();
@@ -10,6 +10,11 @@ export function pictureRoutes() {
   routes.get("/pictures/video/rice-cooker.webm", async c => {
     const video = await readFile(new URL("rice-cooker.webm", import.meta.url));
     return c.body(new Uint8Array(video), 200, { "content-type": "video/webm" });
+  });
+
+  routes.get("/pictures/letters/:cut{latin|vietnamese}", async c => {
+    const letters = await readLetters(c.req.param("cut"));
+    return c.body(new Uint8Array(letters), 200, { "content-type": "font/woff2" });
   });
 
   routes.get("/pictures/*", async c => {

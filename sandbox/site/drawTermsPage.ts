@@ -1,4 +1,5 @@
 import type { Language } from "../core/Devices";
+import { WEB_FONT } from "./webFont";
 
 export interface Terms {
   title: string;
@@ -17,7 +18,7 @@ export function drawTermsPage(language: Language, { title, sections }: Terms): s
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${title}</title>
-<style>${STYLE}</style>
+<style>${STYLE}${WEB_FONT}</style>
 <h1>${title}</h1>
 ${body}
 </html>`;

@@ -51,7 +51,8 @@ export const NewsVideo = observer(function NewsVideo({ video }: { video: string 
         poster={poster === address ? undefined : poster}
         muted={isMuted}
         playsInline
-        preload="none"
+        // Its first moment stands in for a missing picture.
+        preload={poster === address ? "metadata" : "none"}
         onPlay={begin}
         onWaiting={() => setState("loading")}
         onPlaying={() => setState("playing")}
