@@ -8,7 +8,7 @@ export const banks: Bank[] = [
   { bankcode: "HONGHA", name: "Hồng Hà" },
   { bankcode: "TRUONGSON", name: "Trường Sơn" },
   { bankcode: "SENVANG", name: "Sen Vàng" },
-  { bankcode: "DONGNAI", name: "Đông Á Châu" },
+  { bankcode: "DONGNAI", name: "Đồng Nai" },
   { bankcode: "CUULONG", name: "Cửu Long" },
   { bankcode: "HALONG", name: "Hạ Long" },
   { bankcode: "PHUONGNAM", name: "Phương Nam" },

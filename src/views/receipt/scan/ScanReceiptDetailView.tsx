@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { Fragment } from "react";
 import { text } from "~/locale/AppTranslations";
 import { dong, momentOf } from "~/locale/format";
 import type { ScannedReceipt } from "~/model/receipt/ScannedReceipt";
@@ -17,19 +18,23 @@ export function openScannedReceipt(receipt: ScannedReceipt): void {
 const ScanReceiptDetailView = observer(function ScanReceiptDetailView(props: { receipt: ScannedReceipt }) {
   const { billId, createdAt, store, ticket, price } = props.receipt;
   const close = useClose();
+  const known = Object.entries({
+    scan_receipt_code: billId,
+    scan_receipt_time: momentOf(createdAt),
+    scan_receipt_store: store,
+    scan_receipt_ticket: ticket,
+  }).filter(([, value]) => value);
   return (
     <>
       <AppBar title={text("scan_receipt_detail")} />
       <ScrollView>
         <dl className={styles.card}>
-          <dt>{text("scan_receipt_code")}</dt>
-          <dd>{billId}</dd>
-          <dt>{text("scan_receipt_time")}</dt>
-          <dd>{momentOf(createdAt)}</dd>
-          <dt>{text("scan_receipt_store")}</dt>
-          <dd>{store}</dd>
-          <dt>{text("scan_receipt_ticket")}</dt>
-          <dd>{ticket}</dd>
+          {known.map(([key, value]) => (
+            <Fragment key={key}>
+              <dt>{text(key)}</dt>
+              <dd>{value}</dd>
+            </Fragment>
+          ))}
           <dt>{text("scan_receipt_price")}</dt>
           <dd className={styles.price}>{dong(price)}</dd>
         </dl>
