@@ -60,8 +60,9 @@ export function write(words: string, x: number, y: number, size: number, letteri
 export function inLines(title: string) {
   const words = title.split(" ");
   if (title.length < 12 || words.length < 3) return [title];
-  const half = Math.ceil(words.length / 2);
-  return [words.slice(0, half).join(" "), words.slice(half).join(" ")];
+  const ways = words.slice(1).map((_, i) => [words.slice(0, i + 1).join(" "), words.slice(i + 1).join(" ")]);
+  const longest = (lines: string[]) => Math.max(...lines.map(widthOf));
+  return ways.reduce((best, way) => (longest(way) < longest(best) ? way : best));
 }
 
 /**
