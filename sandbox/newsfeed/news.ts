@@ -32,7 +32,7 @@ export const news: News[] = [
       en: "Rice, porridge and even a sponge cake, in a video of one minute.",
     },
     picture: "recipe",
-    video: "/pictures/video/rice-cooker.webm",
+    video: "/pictures/video/rice-cooker.mp4",
     units: [1],
   },
   {

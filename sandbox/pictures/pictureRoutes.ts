@@ -7,7 +7,9 @@ import { loadLetters, readLetters } from "./letters";
 export function pictureRoutes() {
   const routes = new Hono<SignedRequest>();
 
-  routes.get("/pictures/video/rice-cooker.webm", async c => {
+  // Only the name says that it is an MP4. The app looks for the picture of one beside it.
+  routes.get("/pictures/video/rice-cooker.png", c => c.redirect("/pictures/newsfeed/recipe"));
+  routes.get("/pictures/video/rice-cooker.mp4", async c => {
     const video = await readFile(new URL("rice-cooker.webm", import.meta.url));
     return c.body(new Uint8Array(video), 200, { "content-type": "video/webm" });
   });

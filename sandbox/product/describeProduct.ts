@@ -60,7 +60,7 @@ function describeOne(product: Product, language: Language) {
   };
 }
 
-const VIDEO = "/pictures/video/rice-cooker.webm";
+const VIDEO = "/pictures/video/rice-cooker.mp4";
 
 function describe({ name }: Product, language: Language): string {
   return language === "vi"

@@ -4,7 +4,7 @@ import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 
-const VIDEO = "/pictures/video/rice-cooker.webm";
+const VIDEO = "/pictures/video/rice-cooker.mp4";
 const play = page.getByRole("button", { name: "Phát video" });
 const pause = page.getByRole("button", { name: "Tạm dừng video" });
 

@@ -51,8 +51,7 @@ export const NewsVideo = observer(function NewsVideo({ video }: { video: string 
         poster={poster === address ? undefined : poster}
         muted={isMuted}
         playsInline
-        // Its first moment stands in for a missing picture.
-        preload={poster === address ? "metadata" : "none"}
+        preload="none"
         onPlay={begin}
         onWaiting={() => setState("loading")}
         onPlaying={() => setState("playing")}
