@@ -44,7 +44,7 @@ test("five thousand products look different, each the same every time", () => {
 
 test("a banner speaks the language of its path", () => {
   expect(drawPicture("banner/fresh")).toContain("Tươi ngon");
-  expect(drawPicture("en/banner/fresh")).toContain("Fresh every");
+  expect(drawPicture("en/banner/fresh")).toContain("every day");
 });
 
 test("the slug names the variety and the maker", () => {
