@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { capitalizeFirstOfEach, replaceWhitespacesUsingRegex } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
+import { formatPhone } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Section } from "~/ui/Section";
 import { placeOf } from "../placeOf";
@@ -16,7 +17,7 @@ export const Delivery = observer(function Delivery({ order }: { order: TrackingD
     <>
       <Section title={label}>
         <p>
-          {[name, phone].filter(Boolean).join(" - ")}
+          {[name, formatPhone(phone) ?? phone].filter(Boolean).join(" - ")}
           <br />
           {place}
         </p>
