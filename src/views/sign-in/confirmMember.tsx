@@ -1,3 +1,4 @@
+import { isLost } from "~/core/Answer";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { biometrics } from "~/platform/biometrics";
@@ -26,7 +27,7 @@ export async function confirmMember(action: Action): Promise<string | undefined>
   if (isBiometricEnabled && (await biometrics.authenticate(text("confirm_biometrics")))) {
     const answer = await behindLoading(() => MemberRepository.verifyBiometric(action.actionName));
     // Where the back end doesn't take the phone's word, the PIN still counts.
-    if (!("refusal" in answer)) return dataOrTell(answer);
+    if (!("refusal" in answer || isLost(answer))) return dataOrTell(answer);
   }
   const pin = await enterPin(action);
   if (pin && !pin.ref) showSomethingWrong();

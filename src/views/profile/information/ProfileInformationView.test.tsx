@@ -1,5 +1,8 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { read } from "~/core/read";
+import { biometrics } from "~/platform/biometrics";
+import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { savedMember } from "~/repository/member/savedMember";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -50,6 +53,23 @@ test("a member changes the profile after the PIN, and a refusal keeps what was t
     ward: expect.any(String),
     ref: expect.stringMatching(/./),
   });
+});
+
+test.each([
+  [
+    "refuses",
+    { status: 200, body: { status: "success", message: { succeeded: false, error: { code: 1005 } } } },
+  ],
+  ["can't check", { status: 500 }],
+])("the PIN stands for a finger that the back end %s", async (_, fault) => {
+  vi.spyOn(biometrics, "authenticate").mockResolvedValue(true);
+  await startApp({ member: "0912345678" });
+  await read(UserStateProvider).enableBiometrics(true);
+  await openPage("/profile_info", {});
+  await sandbox.fail({ path: "/api/loyalty/auth/biometric", ...fault });
+  await button("Chỉnh sửa").click();
+  await enterPin();
+  await expect.element(button("Cập nhật ngay")).toBeVisible();
 });
 
 test("the back button ends the change, and asks where something was typed", async () => {
