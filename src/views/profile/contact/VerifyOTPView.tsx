@@ -46,7 +46,7 @@ export const VerifyOTPView = observer(function VerifyOTPView(props: Props) {
     const answer = await behindLoading(() => identityCodes[type].send(target));
     if ("refusal" in answer) return refuse(answer.refusal);
     const reference = dataOrTell(answer);
-    if (reference) sent.replace(reference);
+    if (reference !== undefined) sent.replace(reference);
   };
 
   return (

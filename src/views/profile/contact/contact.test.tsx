@@ -105,3 +105,19 @@ test.each([
   await page.getByRole("dialog", { name: title }).getByRole("button").click();
   await expect.poll(() => navigator.pageName).toBe("/profile_info");
 });
+
+test("a code that came again without a reference is as good as the first one", async () => {
+  vi.useFakeTimers({ toFake: ["Date"], shouldAdvanceTime: true });
+  await open("0356789012");
+  void navigator.push("/update_email", { confirm: true });
+  await page.getByLabelText("Email").fill("han@my-zu.example");
+  await button("Cập nhật ngay").click();
+  await expect.element(code).toBeVisible();
+  vi.advanceTimersByTime(121_000);
+  const message = { succeeded: true, data: { otpSent: true } };
+  await sandbox.fail({ path: "/api/loyalty/user-profile/add-email", status: 200, body: { message } });
+  await button("Gửi lại mã OTP").click();
+  await expect.element(page.getByText("Gửi lại sau")).toBeVisible();
+  await enterCode(await lastCode());
+  await expect.poll(() => GlobalConfig.userInfoLoyalty?.email).toBe("han@my-zu.example");
+});
