@@ -1,12 +1,12 @@
 import { Share } from "@capacitor/share";
 
-/** Lets the shopper choose an app that gets a link. False for who closes the choice. */
-export const share = (url: string) => offer({ url });
+export type Shared = { url: string } | { text: string };
 
-/** The same for a text. */
-export const shareText = (text: string) => offer({ text });
+/** Whether there is a choice of apps that get something. Some browsers have none. */
+export const hasShareChoice = async () => (await Share.canShare()).value;
 
-async function offer(shared: { url: string } | { text: string }): Promise<boolean> {
+/** Lets the shopper choose an app that gets a link or a text. False for who closes the choice. */
+export async function offerToApps(shared: Shared): Promise<boolean> {
   try {
     await Share.share(shared);
     return true;

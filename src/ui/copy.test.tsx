@@ -3,6 +3,7 @@ import { page } from "vitest/browser";
 import { openPage } from "~/testing/openPage";
 import { startApp } from "~/testing/startApp";
 import { copy } from "./copy";
+import { share } from "./share";
 
 test("what the browser doesn't let the app copy can be marked by hand", async () => {
   const refusal = new DOMException("Write permission denied.", "NotAllowedError");
@@ -16,4 +17,14 @@ test("what the browser doesn't let the app copy can be marked by hand", async ()
   await code.click({ clickCount: 2 });
   expect(getSelection()?.toString()).toBe("ZU-2027");
   expect(tellCopied).not.toHaveBeenCalled();
+});
+
+test("what no other app can be given is there to be pasted", async () => {
+  Object.defineProperty(navigator, "share", { value: undefined });
+  const written = vi.spyOn(navigator.clipboard, "writeText").mockResolvedValue();
+  await startApp();
+  await openPage("/account-setting");
+  expect(await share({ url: "https://zu.test/1" })).toBe(true);
+  await expect.element(page.getByText("Đã sao chép.")).toBeVisible();
+  expect(written).toHaveBeenCalledWith("https://zu.test/1");
 });

@@ -3,8 +3,8 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { brandingDomain } from "~/core/webSite";
 import { text } from "~/locale/AppTranslations";
 import { type Cta, CtaType, type NewsFeedItem } from "~/model/newsfeed/NewsFeed";
-import { shareText } from "~/platform/share";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { share } from "~/ui/share";
 import { followCta } from "./followCta";
 
 interface Props {
@@ -18,7 +18,7 @@ export function CallToActionButtons({ item, buName }: Props) {
   const ctas = other && one.type === CtaType.share ? [other, one] : [one, other];
   const press = async (cta: Cta) => {
     if (cta.type !== CtaType.share) return followCta(cta, item);
-    await shareText(cta.value ?? brandingDomain());
+    await share({ text: cta.value ?? brandingDomain() });
     appAnalytics.logNewsFeed("share", item, buName);
   };
   return ctas.filter(Boolean).map((cta, i) => (

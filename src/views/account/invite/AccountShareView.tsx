@@ -5,7 +5,6 @@ import { ApiResponse } from "~/core/ApiResponse";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import { attribution } from "~/platform/attribution";
-import { shareText } from "~/platform/share";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { copy } from "~/ui/copy";
@@ -14,6 +13,7 @@ import { ScrollView } from "~/ui/list/ScrollView";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { PageFoot } from "~/ui/PageFoot";
 import { Section } from "~/ui/Section";
+import { share } from "~/ui/share";
 import { Barcode } from "~/views/voucher/Barcode";
 import styles from "./AccountShareView.module.css";
 
@@ -47,7 +47,7 @@ const Invitation = observer(function Invitation({ link }: { link: string }) {
         </Section>
       </ScrollView>
       <PageFoot>
-        <PrimaryButton onPress={() => shareText(`${text("invite_words")}\r\n${link}`)}>
+        <PrimaryButton onPress={() => share({ text: `${text("invite_words")}\r\n${link}` })}>
           <Share2 size={20} /> {text("share")}
         </PrimaryButton>
       </PageFoot>
