@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { read } from "~/core/read";
 import { biometrics } from "~/platform/biometrics";
@@ -65,6 +65,7 @@ test.each([
   vi.spyOn(biometrics, "authenticate").mockResolvedValue(true);
   await startApp({ member: "0912345678" });
   await read(UserStateProvider).enableBiometrics(true);
+  onTestFinished(() => read(UserStateProvider).resetData());
   await openPage("/profile_info", {});
   await sandbox.fail({ path: "/api/loyalty/auth/biometric", ...fault });
   await button("Chỉnh sửa").click();
