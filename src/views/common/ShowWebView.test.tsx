@@ -17,7 +17,7 @@ test.each(["javascript:alert(1)", "/account"])("%s opens no web page", async url
 
 test.each([
   ["https://www.zu.vn:444/a", "www.zu.vn:444"],
-  ["https://www.my-zu.example.khao-sat-khach-hang-than-thiet.zu.test/", "…t-khach-hang-than-thiet.zu.test"],
+  ["https://www.my-zu.example.khao-sat-khach-hang-than-thiet.zu.test/", "…h-hang-than-thiet.zu.test"],
 ])("a stranger's page %s can't hide whose it is", async (url, title) => {
   answerWith(new Response());
   const screen = await render(<WebViewRouter url={url} />);

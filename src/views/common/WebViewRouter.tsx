@@ -5,8 +5,8 @@ import { AppBar } from "~/ui/AppBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { WebPage } from "./WebPage";
 
-/** So many characters of a host fit into the bar on every phone. */
-const ROOM = 32;
+/** So many characters of a host fit into the bar on a small phone with large text. */
+const ROOM = 26;
 
 /** A web page under the name of its host. */
 export const WebViewRouter = observer(function WebViewRouter({ url }: { url: string }) {
