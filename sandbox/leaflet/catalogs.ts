@@ -16,7 +16,7 @@ const south: Store["region"][] = [3, 5, 7];
 export const catalogs: Catalog[] = [
   {
     id: 11,
-    name: { vi: "Giá tốt tuần này", en: "This week's best prices" },
+    name: { vi: "Giá tốt tuần này", en: "Best weekly prices" },
     pages: 4,
     regions: [...north, ...centre, ...south],
   },

@@ -1,10 +1,14 @@
 import { Hono } from "hono";
+import type { Language } from "../core/Devices";
 import { day } from "../core/day";
 import { failure, success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import type { SignedRequest } from "../core/SandboxState";
+import { languageOf } from "../core/say";
 import type { Member } from "../member/Member";
+import { findProduct } from "../product/describeProduct";
+import type { Product } from "../product/products";
 import { type ReceiptLine, receipts } from "./receipts";
 
 const MOST_PURCHASED = 10;
@@ -30,26 +34,32 @@ export function receiptRoutes() {
   routes.post("/api/receipt/get-detail-receipt", membersOnly, async c => {
     const { receiptNo } = await readBody(c, { receiptNo: "text", storeCode: "text", saleDate: "text" });
     const receipt = receiptsOf(c.var.member).find(({ receipt_no }) => receipt_no === receiptNo);
-    return receipt ? success(c, { list_product: receipt.lines }) : failure(c, "receipt_not_found");
+    if (!receipt) return failure(c, "receipt_not_found");
+    return success(c, { list_product: receipt.lines.map(line => describeLine(line, languageOf(c))) });
   });
 
   routes.post("/api/receipt/get-most-purchase", membersOnly, async c => {
     const { list_receipts } = await readBody(c, { list_receipts: "list" });
     const numbers = new Set(list_receipts.map(code => (code as { receiptNo?: string }).receiptNo));
-    const products = new Map<string, ReceiptLine>();
+    const products = new Map<number, ReceiptLine>();
     for (const { receipt_no, lines } of receiptsOf(c.var.member)) {
       if (!numbers.has(receipt_no)) continue;
       for (const line of lines) {
-        const { quantity = 0, paid = 0 } = products.get(line.barcode) ?? {};
-        products.set(line.barcode, { ...line, quantity: quantity + line.quantity, paid: paid + line.paid });
+        const { quantity = 0, paid = 0 } = products.get(line.product) ?? {};
+        products.set(line.product, { ...line, quantity: quantity + line.quantity, paid: paid + line.paid });
       }
     }
     const byQuantity = [...products.values()].sort((one, other) => other.quantity - one.quantity);
-    const list_product = byQuantity.slice(0, MOST_PURCHASED);
-    return success(c, { list_product });
+    const most = byQuantity.slice(0, MOST_PURCHASED);
+    return success(c, { list_product: most.map(line => describeLine(line, languageOf(c))) });
   });
 
   return routes;
+}
+
+function describeLine({ product, quantity, paid }: ReceiptLine, language: Language) {
+  const { name, barcode } = findProduct(product) as Product;
+  return { product_name: name[language], barcode, quantity, paid };
 }
 
 const receiptsOf = ({ physicalCardId }: Member) => receipts[physicalCardId ?? ""] ?? [];

@@ -20,7 +20,7 @@ const BarcodeSheet = observer(function BarcodeSheet({ label }: { label: string }
   const close = useClose();
   return (
     <BottomSheet title={label}>
-      <Form button={text("check_price_send_button")} onSubmit={() => close(barcode.value)}>
+      <Form button={text("confirm")} onSubmit={() => close(barcode.value)}>
         <TextField
           control={barcode}
           label={label}

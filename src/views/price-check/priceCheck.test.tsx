@@ -98,7 +98,7 @@ test.each([
   if (isPhone) await page.getByRole("dialog").getByRole("button", { name: "Nhập mã vạch" }).click();
 
   await page.getByRole("textbox", { name: "Nhập mã vạch" }).fill(APPLES);
-  await page.getByRole("button", { name: "Gửi" }).click();
+  await page.getByRole("button", { name: "Xác nhận" }).click();
   await expect.element(page.getByRole("heading", { name: "Táo Fuji 1 kg" })).toBeVisible();
 });
 
