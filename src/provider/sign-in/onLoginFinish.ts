@@ -48,8 +48,10 @@ export async function onLoginFinish(customer: UserInfo): Promise<void> {
 }
 
 /** Until the profile can be had, the member is who the shop knows them as. */
-function profileOf({ phone, firstName, lastName, email, customerId }: UserInfo): UserInfoLoyalty {
+function profileOf(customer: UserInfo): UserInfoLoyalty {
+  const { phone, firstName, lastName, email, customerId, virtualCard, physicalCard } = customer;
+  const card = { virtual_card_id: virtualCard, physical_card_id: physicalCard };
   return readUserInfoLoyalty(
-    new JsonReader({ phone, firstName, lastName, email, customerID: customerId, b2b: {} }),
+    new JsonReader({ phone, firstName, lastName, email, ...card, customerID: customerId, b2b: {} }),
   );
 }

@@ -140,19 +140,25 @@ test("who signs in to the shop with another number than the member's is the memb
 });
 
 test.each([
-  ["once", 1, { firstName: "Minh Quân", physicalCardId: "8800001000024" }],
-  ["at all", 9, { firstName: "Quân", physicalCardId: undefined }],
-])("whose profile can't be had %s after a right code is a member all the same", async (_, times, profile) => {
-  await startApp();
-  await sandbox.fail({ path: "/api/loyalty/user-profile/info", status: 500, times });
-  await LumoRepository.requestOTP("0987654321");
-  const { code } = await sandbox.lastMessage();
-  const customer = dataOf(await LumoRepository.validateOTP(code, "0987654321"))?.data;
-  if (!customer) throw new Error("the sandbox refused the code");
-  await onLoginFinish({ ...customer, firstName: "Quân" });
-  expect(GlobalConfig.isLogin).toBe(true);
-  expect(GlobalConfig.userInfoLoyalty).toMatchObject({ phone: "0987654321", ...profile });
-});
+  ["once", 1, "Minh Quân"],
+  ["at all", 9, "Quân"],
+])(
+  "whose profile can't be had %s after a right code is a member all the same",
+  async (_, times, firstName) => {
+    await startApp();
+    await sandbox.fail({ path: "/api/loyalty/user-profile/info", status: 500, times });
+    await LumoRepository.requestOTP("0987654321");
+    const { code } = await sandbox.lastMessage();
+    const customer = dataOf(await LumoRepository.validateOTP(code, "0987654321"))?.data;
+    if (!customer) throw new Error("the sandbox refused the code");
+    await onLoginFinish({ ...customer, firstName: "Quân" });
+    expect(GlobalConfig.isLogin).toBe(true);
+    expect(GlobalConfig.userInfoLoyalty).toMatchObject({
+      ...{ phone: "0987654321", firstName },
+      ...{ physicalCardId: "8800001000024", cardNumber: "8800001000024", isCardHolder: true },
+    });
+  },
+);
 
 test("a consent counts only when the back end takes it", async () => {
   await startApp({ member: THU_HA });
