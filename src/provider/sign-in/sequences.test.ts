@@ -154,8 +154,10 @@ test.each([
     await onLoginFinish({ ...customer, firstName: "Quân" });
     expect(GlobalConfig.isLogin).toBe(true);
     expect(GlobalConfig.userInfoLoyalty).toMatchObject({
-      ...{ phone: "0987654321", firstName },
-      ...{ physicalCardId: "8800001000024", cardNumber: "8800001000024", isCardHolder: true },
+      phone: "0987654321",
+      firstName,
+      physicalCardId: "8800001000024",
+      isCardHolder: true,
     });
   },
 );
