@@ -1,13 +1,14 @@
 import { Hono } from "hono";
+import type { Language } from "../core/Devices";
 import { failure, success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import { readQuery } from "../core/readQuery";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
-import { say } from "../core/say";
+import { languageOf, say } from "../core/say";
 import { describeProduct } from "../product/describeProduct";
 import { products } from "../product/products";
-import { discountOf, type Order, totalOf } from "./Order";
+import { discountOf, type Order, type OrderLine, totalOf } from "./Order";
 import { FINISHED, STEPS } from "./Orders";
 
 const PAGE_SIZE = 10;
@@ -71,7 +72,7 @@ export function historyRoutes({ orders }: SandboxState) {
       address: order.address,
       bank_code: order.payment.bankCode,
       payment_status: order.payment.token && say(c, order.payment.isPaid ? PAID : UNPAID),
-      items: order.lines.map(line => ({ ...line, thumbnail: pictureOf(line.barcode) })),
+      items: order.lines.map(line => ({ ...line, ...describeProductOf(line, languageOf(c)) })),
     });
   });
 
@@ -80,9 +81,12 @@ export function historyRoutes({ orders }: SandboxState) {
 
 const isFast = ({ window }: Order) => window !== "";
 
-function pictureOf(barcode: string): string {
+/** What the shop says of a line's product today, in the shopper's language. */
+function describeProductOf({ barcode }: OrderLine, language: Language) {
   const product = products.find(product => product.barcode === barcode);
-  return product ? `/${describeProduct(product, "vi").thumbnail[0]}` : "";
+  if (!product) return { thumbnail: "" };
+  const { name, thumbnail } = describeProduct(product, language);
+  return { product_name: name, thumbnail: `/${thumbnail[0]}` };
 }
 
 const writeDay = (date: string) => date.split("-").toReversed().join("/");

@@ -75,7 +75,7 @@ const Confirmation = observer(function Confirmation() {
       <TotalAndButton label={text("e_total_summary_price")} total={read(OrderPrices).total}>
         <div className={styles.confirm}>
           <PrimaryButton onPress={confirmOrder}>
-            {text(isPaidAtDoor ? "opc_place_order" : "e_check_out")}
+            {text(isPaidAtDoor ? "opc_place_order" : "opc_pay")}
           </PrimaryButton>
         </div>
       </TotalAndButton>
