@@ -8,7 +8,7 @@ export class ECMTrackingOrderProvider {
 
   trackingOf(orderId: number): ApiResponse<TrackingDetail> {
     const request = () => ECMHistoryRepository.loadTrackingOrder(orderId);
-    const tracking = this.orders.get(orderId) ?? new ApiResponse(request, ["member"]);
+    const tracking = this.orders.get(orderId) ?? new ApiResponse(request, ["member", "language"]);
     this.orders.set(orderId, tracking);
     return tracking;
   }
