@@ -6,3 +6,5 @@ export const onLeave = vi.fn();
 export const onBackButton = vi.fn();
 export const openOutside = vi.fn();
 export const isInFront = () => true;
+export const reloadApp = vi.fn();
+export const callPhone = (number: string) => openOutside(`tel:${number.replaceAll(" ", "")}`);
