@@ -1,9 +1,9 @@
 import { savedPhone } from "~/repository/sign-in/savedPhone";
 import { onLogoutFinish } from "./onLogoutFinish";
-import { signOut } from "./signOut";
+import { endSignIn } from "./signOut";
 
 /** Makes the app a guest's once the account is gone, also where the back end doesn't answer the sign-out any more. */
 export async function leaveRemovedAccount(): Promise<void> {
-  if (!(await signOut())) onLogoutFinish();
+  if (!(await endSignIn())) onLogoutFinish();
   await savedPhone.forget();
 }

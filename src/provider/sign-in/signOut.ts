@@ -11,6 +11,11 @@ const PATIENCE = 10_000;
 export async function signOut(): Promise<boolean> {
   // What has just been changed in a cart only its member can save.
   await Promise.race([read(ECMProvider).settled(), wait(PATIENCE)]);
+  return endSignIn();
+}
+
+/** The same for whom the back end doesn't know any more, and who has no cart to save. */
+export async function endSignIn(): Promise<boolean> {
   const guest = await AccountRepository.logout();
   if (guest) onLogoutFinish(guest.token);
   return guest !== undefined;
