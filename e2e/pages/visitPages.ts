@@ -72,7 +72,10 @@ export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
       await phone.screenshot({ path: `${path}-faulty.png` });
     }
     const isShownLarger = !isFailing && !isTablet;
-    if (isShownLarger) await phone.setViewportSize(USUAL);
+    if (isShownLarger) {
+      await phone.screenshot({ path: `${path}-small.png` });
+      await phone.setViewportSize(USUAL);
+    }
     // A web page in the app draws itself anew a little later.
     if (phone.frames().length > 1) await wait(2 * REST);
     pictures.set(name, await phone.screenshot({ path: `${path}.png` }));
