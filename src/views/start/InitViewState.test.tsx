@@ -71,6 +71,7 @@ test("a required version lets nobody past", async () => {
 test("without a location and without an order, the shopper picks the first store", async () => {
   getLocation.mockResolvedValue(undefined);
   await openPage("/");
+  await button("Đóng").click();
   await page.getByRole("tab", { name: "Miền Bắc" }).click();
   await page.getByRole("button", { name: /Long Biên/ }).click();
   await button("Chọn cửa hàng này").click();
