@@ -1,6 +1,7 @@
 import { playwright } from "@vitest/browser-playwright";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
+import { BaseSequencer, type TestSpecification } from "vitest/node";
 import { chromiumOptions, phone } from "./scripts/chromium.mjs";
 
 /** What code of the app needs that runs outside a browser. */
@@ -27,8 +28,18 @@ const quietServer: Plugin = {
 /** Nothing slides or fades, which every test would wait for: see `withMotion`. */
 const stillPhone = { ...phone, reducedMotion: "reduce" } as const;
 
+/** The test of all pages takes longest, and tells so only by its name: it begins first, and the others fit beside it. */
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isLongest = ({ moduleId }: TestSpecification) => moduleId.endsWith("/e2e/pages.test.ts");
+    const sorted = await super.sort(files);
+    return [...sorted.filter(isLongest), ...sorted.filter(file => !isLongest(file))];
+  }
+}
+
 export default defineConfig({
   test: {
+    sequence: { sequencer: LongestFirst },
     // What a test says of itself is read when it fails.
     silent: "passed-only",
     // One kind of test after the other: together they would take as long, and each would wait for the others.
