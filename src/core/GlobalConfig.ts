@@ -20,7 +20,7 @@ class GlobalConfigState {
   userInfoLoyalty?: UserInfoLoyalty;
   /** The customer of the shop's phone login. */
   userInfo?: UserInfo;
-  /** The store that the shopper chose, or -1. `ListStore` sets it. */
+  /** The current store, or -1. Every start chooses it anew; `ListStore` sets it. */
   storeId = -1;
   languageCode = "";
   deviceName = "";

@@ -3,7 +3,7 @@ import { ApiResponse } from "./ApiResponse";
 import { GlobalConfig } from "./GlobalConfig";
 import { settings } from "./settings";
 
-/** The chain's stores and the one that the shopper is in, for the rooms below `ListStore`, which loads and sets them. */
+/** The chain's stores and the one that the shopper is in, for everybody. `ListStore` loads and sets them. */
 class CurrentStore {
   /** The list depends on the language, not on the chosen store. */
   readonly storeList = new ApiResponse<Store[]>(undefined, ["language"]);

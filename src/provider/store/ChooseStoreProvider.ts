@@ -1,4 +1,5 @@
 import { makeAutoObservable } from "mobx";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ListStore } from "./ListStore";
 
@@ -9,7 +10,7 @@ interface Choice {
 
 /** What is selected and searched for in the store picker. It outlives the screen. */
 export class ChooseStoreProvider {
-  selectedStoreId?: number = read(ListStore).storeId;
+  selectedStoreId?: number = GlobalConfig.storeId;
   returnRequestStoreId?: number;
   search = "";
 

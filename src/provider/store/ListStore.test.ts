@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 
 vi.mock("../start/firstPageShown", () => ({ firstPageFilled: async () => {} }));
 
+import { currentStore } from "~/core/currentStore";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
@@ -36,7 +37,7 @@ beforeEach(() => {
   });
 });
 
-const names = () => stores.storeList.data?.map(({ name }) => name);
+const names = () => currentStore.storeList.data?.map(({ name }) => name);
 
 test("the next start shows the kept list at once and then a fresh one, in the order that it had", async () => {
   await stores.fetchListStore();
@@ -47,7 +48,7 @@ test("the next start shows the kept list at once and then a fresh one, in the or
   await stores.fetchListStore();
   expect(names()).toContain("Zu! Bắc");
   await expect.poll(names).toEqual(["new", "new", "new"]);
-  expect(stores.storeList.data?.map(({ storeID }) => storeID)).toEqual([2, 3, 1]);
+  expect(currentStore.storeList.data?.map(({ storeID }) => storeID)).toEqual([2, 3, 1]);
 });
 
 test("an answer without stores leaves those that are there", async () => {
@@ -63,7 +64,7 @@ test("a kept list in another language counts as none, and an answer that can't b
   runInAction(() => (GlobalConfig.languageCode = "en"));
   answers.mockImplementation(() => Response.json({ message: [{ storeID: 1 }] }));
   await stores.fetchListStore();
-  expect(stores.storeList.status).toBe("error");
+  expect(currentStore.storeList.status).toBe("error");
   expect(await EncrypStorageManager.getObjectByKey("listStoreLanguage")).toBe("vi");
 });
 
@@ -71,7 +72,7 @@ test("of two stores at the same distance, the nearest is the first, and the last
   await stores.fetchListStore();
   expect(stores.getNearestStoreBy(10, 106)).toMatchObject({ storeID: 2, distance: expect.closeTo(55.6, 1) });
   expect(stores.sortLinear(10, 106)?.storeID).toBe(3);
-  expect(stores.storeList.data?.map(({ storeID }) => storeID)).toEqual([1, 2, 3]);
+  expect(currentStore.storeList.data?.map(({ storeID }) => storeID)).toEqual([1, 2, 3]);
 });
 
 test("a chosen store is announced each time, and serves while the list loads in another language", async () => {
@@ -82,7 +83,7 @@ test("a chosen store is announced each time, and serves while the list loads in 
   await stores.saveStoreID(1);
   expect(announced.mock.calls).toEqual([[1], [1]]);
   runInAction(() => (GlobalConfig.languageCode = "en"));
-  expect([stores.findCurrentStore(), stores.getCurrentStore().storeID]).toEqual([undefined, 1]);
+  expect([currentStore.findCurrentStore(), currentStore.getCurrentStore().storeID]).toEqual([undefined, 1]);
 });
 
 test("a change of language brings the list in the new one, in the order that it had", async () => {
@@ -91,8 +92,9 @@ test("a change of language brings the list in the new one, in the order that it 
   answers.mockImplementation(() => Response.json({ message: list.map(it => ({ ...it, name: "English" })) }));
   runInAction(() => (GlobalConfig.languageCode = "en"));
   await events.languageChanged.announce("en");
-  expect([stores.isLoadFinish, ...(names() ?? [])]).toEqual([true, "English", "English", "English"]);
-  expect(stores.storeList.data?.map(({ storeID }) => storeID)).toEqual([2, 3, 1]);
+  expect(currentStore.storeList.isLoadFinish).toBe(true);
+  expect(names()).toEqual(["English", "English", "English"]);
+  expect(currentStore.storeList.data?.map(({ storeID }) => storeID)).toEqual([2, 3, 1]);
 });
 
 test("stores are found by region and by a part of their name, with its accents", async () => {

@@ -12,7 +12,9 @@ import type { Position } from "~/platform/location";
 import { firstPageFilled } from "~/provider/start/firstPageShown";
 import { StoreRepository } from "~/repository/store/StoreRepository";
 
-/** The chain's stores and the one that the shopper is in. */
+const { storeList } = currentStore;
+
+/** Loads the chain's stores, puts them in order and makes one the current one; `currentStore` tells them. */
 export class ListStore {
   /** Whether the list stands in the order of its distances. */
   sorted = false;
@@ -26,47 +28,22 @@ export class ListStore {
     events.languageChanged.listen(() => this.hasLoaded && this.fetchStoreFromApi());
   }
 
-  get storeList() {
-    return currentStore.storeList;
-  }
-
-  /** The current store's id, or -1. Every start chooses the store anew. */
-  get storeId(): number {
-    return GlobalConfig.storeId;
-  }
-
-  get isLoadFinish(): boolean {
-    return this.storeList.isLoadFinish;
-  }
-
-  getStoreByID(id: number): Store {
-    return currentStore.getStoreByID(id);
-  }
-
-  getCurrentStore(): Store {
-    return currentStore.getCurrentStore();
-  }
-
-  findCurrentStore(): Store | undefined {
-    return currentStore.findCurrentStore();
-  }
-
   /** Loads the list, at once from what the last start kept, and announces the current store again. */
   async fetchListStore(): Promise<void> {
     this.sorted = false;
-    await this.storeList.load(async () => {
+    await storeList.load(async () => {
       const saved = await StoreRepository.savedListStore();
       if (!saved?.length) return StoreRepository.fetchListStore();
       void firstPageFilled().then(() => this.fetchStoreFromApi());
       return saved;
     });
-    this.hasLoaded ||= this.isLoadFinish;
-    if (this.isLoadFinish) appAnalytics.logUsingChooseStore("Stores_list_view");
-    if (this.storeId !== -1) void events.storeChanged.announce(this.storeId);
+    this.hasLoaded ||= storeList.isLoadFinish;
+    if (storeList.isLoadFinish) appAnalytics.logUsingChooseStore("Stores_list_view");
+    if (GlobalConfig.storeId !== -1) void events.storeChanged.announce(GlobalConfig.storeId);
   }
 
   async checkListStore(): Promise<void> {
-    if (!this.isLoadFinish) await this.fetchListStore();
+    if (!storeList.isLoadFinish) await this.fetchListStore();
   }
 
   /** Puts a fresh list in the place of the one that is there, in the order and with the distances that it had. */
@@ -74,7 +51,7 @@ export class ListStore {
     const language = GlobalConfig.languageCode;
     const stores = await StoreRepository.fetchListStore();
     if (!stores?.length || language !== GlobalConfig.languageCode) return;
-    this.storeList.completed(stores);
+    storeList.completed(stores);
     if (this.position) this.sort(this.position.latitude, this.position.longitude);
   }
 
@@ -85,7 +62,7 @@ export class ListStore {
     const stored = StorageManager.setStorage("store_id", id);
     appOneSignal.sendTagsStore(id);
     appAnalytics.setUserProperty("store_id", `${id}`);
-    currentStore.lastCurrentStore = this.getCurrentStore();
+    currentStore.lastCurrentStore = currentStore.getCurrentStore();
     await stored;
   }
 
@@ -97,13 +74,13 @@ export class ListStore {
       stores.sort((a, b) => distanceOf(a) - distanceOf(b));
       this.sorted = true;
     }
-    this.storeList.completed(stores);
+    storeList.completed(stores);
   }
 
   /** Computes every store's distance and gives the nearest store, the later one of two; the order stays. */
   sortLinear(latitude: number, longitude: number): Store | undefined {
     const stores = this.measure(latitude, longitude);
-    if (stores) this.storeList.completed(stores);
+    if (stores) storeList.completed(stores);
     return stores?.reduce((nearest, store) => (distanceOf(store) <= distanceOf(nearest) ? store : nearest));
   }
 
@@ -116,8 +93,8 @@ export class ListStore {
   /** The stores of the north (1), the centre (2) or the south (3) whose name contains the text. */
   getStoreByThreeRegion(region: number, search = ""): Store[] | undefined {
     const regions = [1, 4, 6].includes(region) ? [1, 4, 6] : region === 2 ? [2] : [3, 5, 7];
-    return this.isLoadFinish
-      ? this.storeList.data?.filter(
+    return storeList.isLoadFinish
+      ? storeList.data?.filter(
           store =>
             regions.includes(store.regionID) && store.name.toLowerCase().includes(search.toLowerCase()),
         )
@@ -125,14 +102,14 @@ export class ListStore {
   }
 
   /** Whether a store sells online; the current one where none is named. */
-  enableOrderOnline(storeId = this.storeId): boolean {
+  enableOrderOnline(storeId = GlobalConfig.storeId): boolean {
     return GlobalConfig.appInfo?.orderStores.includes(storeId) ?? false;
   }
 
   /** The loaded stores with their distances from a point; none when there are none. */
   private measure(latitude: number, longitude: number): Store[] | undefined {
     this.position = { latitude, longitude };
-    const stores = this.isLoadFinish ? this.storeList.data : undefined;
+    const stores = storeList.isLoadFinish ? storeList.data : undefined;
     if (!stores?.length) return undefined;
     return stores.map(store => ({
       ...store,

@@ -17,6 +17,7 @@ const { led, phone } = vi.hoisted(() => ({
 }));
 
 import { ConnectivityService } from "~/core/ConnectivityService";
+import { currentStore } from "~/core/currentStore";
 import { provide, read } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
@@ -221,7 +222,7 @@ test.each([
 
 test("a store that doesn't sell online has no fast delivery, not even for who stands in it", async () => {
   await read(ListStore).saveStoreID(STORE_WITHOUT_SHOP);
-  const { lat: latitude, lng: longitude } = read(ListStore).getCurrentStore();
+  const { lat: latitude, lng: longitude } = currentStore.getCurrentStore();
   phone.position = { latitude, longitude };
   await linkToQuickEcomHome();
   expect(led.mock.lastCall).toEqual(["/quick_ecommerce"]);

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { ConnectivityService } from "~/core/ConnectivityService";
+import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { type Outcome, PriceCheck } from "~/provider/price-check/PriceCheck";
-import { ListStore } from "~/provider/store/ListStore";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { Indicator } from "~/ui/Indicator";
@@ -114,7 +114,7 @@ interface ProductProps {
 const Product = observer(function Product({ check, outcome }: ProductProps) {
   const { title, thumbnails, price, priceStatus } = outcome;
   const { inStoreId = -1 } = read(CheckPriceProductProvider).place;
-  const store = read(ListStore).getStoreByID(inStoreId).name;
+  const store = currentStore.getStoreByID(inStoreId).name;
   return (
     <div className={styles.product}>
       <div className={styles.picture}>

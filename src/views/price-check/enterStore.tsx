@@ -1,5 +1,6 @@
 import { MapPin } from "lucide-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
 import { getDistanceFromLatLonInKm } from "~/core/distance";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -10,7 +11,6 @@ import type { Store } from "~/model/store/Store";
 import { allowCamera, isCameraAllowed } from "~/platform/camera";
 import { hasAppSettings } from "~/platform/settingsPage";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
-import { ListStore } from "~/provider/store/ListStore";
 import { ask } from "~/ui/dialog/ask";
 import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -21,7 +21,7 @@ import { showPopupAskOpenSettings } from "./showPopupAskOpenSettings";
 export async function enterStore(storeId: number): Promise<void> {
   const check = read(CheckPriceProductProvider);
   check.place = { ...check.place, inStoreId: storeId };
-  const store = read(ListStore).getStoreByID(storeId);
+  const store = currentStore.getStoreByID(storeId);
   if (isIn(store)) return openCamera();
   const isAllowedAnywhere = await mayCheckAnywhere();
   if (isAllowedAnywhere === LEFT) return;

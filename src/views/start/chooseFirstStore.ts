@@ -1,3 +1,4 @@
+import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
@@ -48,7 +49,7 @@ function findNearest({ latitude, longitude }: Position): number | undefined {
 async function findLastOrdered(): Promise<number | undefined> {
   thisRun.storeSelectionSource = 2;
   const id = (await StoreRepository.getLatestOrderStore())?.storeId;
-  return read(ListStore).storeList.data?.some(store => store.storeID === id) ? id : undefined;
+  return currentStore.storeList.data?.some(store => store.storeID === id) ? id : undefined;
 }
 
 /** Goes on once a store is chosen: to the shop, or to the sign-in after a first launch. */

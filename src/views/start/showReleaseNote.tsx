@@ -1,9 +1,7 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import { exitApp, openOutside } from "~/platform/app";
-import { ListStore } from "~/provider/store/ListStore";
 import { ask } from "~/ui/dialog/ask";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ServerHtml } from "~/ui/ServerHtml";
@@ -30,5 +28,5 @@ export async function showReleaseNote(): Promise<void> {
     },
     back: false,
   });
-  if (answer) void navigator.replaceAll(read(ListStore).storeId < 1 ? "/welcome" : "/home");
+  if (answer) void navigator.replaceAll(GlobalConfig.storeId < 1 ? "/welcome" : "/home");
 }

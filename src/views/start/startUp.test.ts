@@ -1,10 +1,9 @@
 import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
+import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { preferences, stored } from "~/platform/__mocks__/preferences";
-import { ListStore } from "~/provider/store/ListStore";
 import { sandbox } from "~/testing/sandbox";
 import { navigator } from "~/ui/navigator/Navigator";
 import { startUp } from "./startUp";
@@ -44,7 +43,7 @@ test("a new device that speaks English is told the stores in English", async () 
   runInAction(() => (GlobalConfig.languageCode = "en"));
   await sandbox.fail({ path: "/api/index/updateSetting", delay: 200 });
   await startUp();
-  expect(read(ListStore).getCurrentStore().description).toContain("fresh food");
+  expect(currentStore.getCurrentStore().description).toContain("fresh food");
   expect(navigator.pageName).toBe("/sign_in");
 });
 
@@ -88,5 +87,5 @@ test("a location that is late leaves the shopper a list of stores, and takes the
   expect(navigator.pageName).toBe("/choose-store-on-launch");
   locate();
   await expect.poll(() => navigator.pageName).toBe("/sign_in");
-  expect(read(ListStore).storeId).toBeGreaterThan(0);
+  expect(GlobalConfig.storeId).toBeGreaterThan(0);
 });

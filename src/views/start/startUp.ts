@@ -1,4 +1,5 @@
 import { when } from "mobx";
+import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { loadCode } from "~/core/retry";
@@ -22,7 +23,7 @@ export function startUp(): Promise<void> {
   return orTryAgain(async () => {
     navigator.preload((await StorageManager.checkHasKey(FIRST_OPEN)) ? "/home" : "/sign_in");
     if ((await connection()) !== "none") return reachFirstPage();
-    if (read(ListStore).storeId < 1) return false;
+    if (GlobalConfig.storeId < 1) return false;
     void navigator.replaceAll("/home");
     return true;
   });
@@ -54,9 +55,8 @@ async function reachFirstPage(): Promise<boolean> {
   // Until it knows better, the back end names the stores in Vietnamese.
   if (bloc.isNewDevice && GlobalConfig.languageCode !== "vi") await application.syncLanguage();
   else void firstPageFilled().then(() => application.syncLanguage());
-  const stores = read(ListStore);
-  await stores.fetchListStore();
-  if (!stores.storeList.data?.length) return false;
+  await read(ListStore).fetchListStore();
+  if (!currentStore.storeList.data?.length) return false;
 
   if (await StorageManager.checkHasKey(FIRST_OPEN)) {
     void loadCode(() => import("~/provider/start/syncMember")).then(it => it.syncMember());

@@ -2,6 +2,8 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
@@ -36,7 +38,7 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
   canClose,
 }: Props) {
   const choice = read(ChooseStoreProvider);
-  const stores = read(ListStore);
+  const { storeList } = currentStore;
   const { selectedStoreId = -1, returnRequestStoreId } = choice;
   const { tab, selectTab, fetchStores } = useRegionTab();
   const close = useClose();
@@ -47,14 +49,14 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
 
   const isChosen = isReturnRequest
     ? returnRequestStoreId !== undefined
-    : selectedStoreId > 0 && selectedStoreId !== stores.storeId;
+    : selectedStoreId > 0 && selectedStoreId !== GlobalConfig.storeId;
   const choose = (id: number) => choice.chooseStore(id, { chooseStoreIdReturnRequest: isReturnRequest });
   const confirm = async () => {
     const { selectedStoreId: id = -1 } = choice;
     if (onPick) return onPick(id);
     if (isReturnRequest) return close();
-    await stores.saveStoreID(id);
-    appAnalytics.logStore("set_favorite_store", stores.getCurrentStore());
+    await read(ListStore).saveStoreID(id);
+    appAnalytics.logStore("set_favorite_store", currentStore.getCurrentStore());
     appAnalytics.logUsingChooseStore("Stores_list_confirmed");
     if (callback) callback(id);
     else close();
@@ -75,7 +77,7 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
           search={choice.search}
           onFocus={() => appAnalytics.logUsingChooseStore("Stores_list_search")}
         />
-        {stores.isLoadFinish ? (
+        {storeList.isLoadFinish ? (
           <TabPages>
             {[1, 2, 3].map(region => (
               <RegionStores key={region} region={region} onChoose={choose} onConfirm={confirm} />
@@ -84,7 +86,7 @@ export const ChooseStoreViewChild = observer(function ChooseStoreViewChild({
         ) : (
           <div className={styles.loading}>
             <Indicator />
-            {stores.storeList.status === "error" && <SomethingWentWrong onPress={fetchStores} />}
+            {storeList.status === "error" && <SomethingWentWrong onPress={fetchStores} />}
           </div>
         )}
       </Tabs>

@@ -1,6 +1,7 @@
 import { ArrowLeftRight, ChevronRight, Clock, MapPin, Phone } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
@@ -35,11 +36,10 @@ export const MyStoreView = observer(function MyStoreView() {
 });
 
 const ChosenStore = observer(function ChosenStore() {
-  const stores = read(ListStore);
   const { services } = read(ServicesProvider);
-  const store = stores.getCurrentStore();
+  const store = currentStore.getCurrentStore();
   const refresh = async () => {
-    await stores.fetchListStore();
+    await read(ListStore).fetchListStore();
     await services.load();
   };
   return (

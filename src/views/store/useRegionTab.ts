@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import type { Store } from "~/model/store/Store";
 import { onResume } from "~/platform/app";
@@ -14,8 +15,7 @@ export function useRegionTab() {
   const [tab, selectTab] = useState(() => tabOf(findSelected()) ?? 0);
 
   const showNearest = () => {
-    const { storeList } = read(ListStore);
-    if (!isSelected()) selectTab(tab => tabOf(storeList.data?.[0]) ?? tab);
+    if (!isSelected()) selectTab(tab => tabOf(currentStore.storeList.data?.[0]) ?? tab);
   };
   const locate = async (askGPS: boolean) => {
     if (await requestLocation({ askGPS })) showNearest();
@@ -40,7 +40,7 @@ const isSelected = () => (read(ChooseStoreProvider).selectedStoreId ?? -1) > 0;
 
 function findSelected(): Store | undefined {
   const { selectedStoreId } = read(ChooseStoreProvider);
-  return read(ListStore).storeList.data?.find(store => store.storeID === selectedStoreId);
+  return currentStore.storeList.data?.find(store => store.storeID === selectedStoreId);
 }
 
 function tabOf(store: Store | undefined): number | undefined {
