@@ -30,7 +30,7 @@ const WORDS: Record<keyof typeof Validators, { wrongKey?: string }> = {
  *     new FormControl("email", { kind: "email" })
  *     new FormControl("street", { isNeeded: true, missingKey: "street_invalid" })
  */
-export class FormControl {
+export class FormControl<Name extends string = string> {
   /** What counts: a text without the blanks around it, a phone number with its 0. */
   value: string;
   /** What stands in the field. */
@@ -42,7 +42,7 @@ export class FormControl {
   private isTouched = false;
 
   constructor(
-    readonly name: string,
+    readonly name: Name,
     private readonly demands: Demands = {},
   ) {
     const { initialValue = "", kind = "text", isNeeded = false } = demands;

@@ -15,7 +15,7 @@ test("a form tells a person's fields from a business's", () => {
 });
 
 test("a field that was never declared is empty and becomes the last one", () => {
-  const form = new FormGroup(["firstName"]);
+  const form = new FormGroup<"firstName" | "email">(["firstName"]);
   expect(form.getValue("email")).toBe("");
   expect(Object.keys(form.getAllValue())).toEqual(["firstName", "email"]);
 });

@@ -8,7 +8,8 @@ import { LEFT, untilLeft } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 
 /** The fields that hold the names of the regions, from the top. */
-const FIELDS = { province: "province", district: "district", wards: "ward" };
+const FIELDS = { province: "province", district: "district", wards: "ward" } as const;
+type Field = (typeof FIELDS)[AddressLevel];
 const LEVELS = Object.keys(FIELDS) as AddressLevel[];
 
 /** What a level is chosen in, and what the member reads while that is missing. */
@@ -23,7 +24,7 @@ export class ChosenRegions {
   /** The look-up that is on its way. */
   private finding?: Promise<void>;
 
-  constructor(private readonly form: FormGroup) {}
+  constructor(private readonly form: FormGroup<Field>) {}
 
   control(level: AddressLevel): FormControl {
     return this.form.getFormControl(FIELDS[level]);

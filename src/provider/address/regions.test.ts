@@ -17,7 +17,7 @@ const [hanoi, hue, longBien, boDe] = ["Hà Nội", "Huế", "Long Biên", "Bồ 
 );
 
 const loadListRegion = vi.spyOn(AddressRepository, "loadListRegion");
-let form: FormGroup;
+let form: FormGroup<"province" | "district" | "ward">;
 let regions: ChosenRegions;
 const names = () => Object.values(form.getAllValue());
 
@@ -46,8 +46,7 @@ test("a level is chosen in the one above it, and goes when that changes", async 
 test("regions known by name are looked up from the top, and what is chosen meanwhile stays", async () => {
   const lists = { province: [hue, hanoi], district: [longBien], wards: [boDe] };
   loadListRegion.mockImplementation(async level => lists[level as keyof typeof lists]);
-  const known = { province: "Hà Nội", district: "Long Biên", ward: "Bồ Đề" };
-  for (const [name, value] of Object.entries(known)) form.getFormControl(name).setValue(value);
+  form.setValues({ province: "Hà Nội", district: "Long Biên", ward: "Bồ Đề" });
 
   await regions.find();
   const parents = loadListRegion.mock.calls.map(([, options]) => options?.parent);

@@ -3,7 +3,20 @@ import { FormGroup } from "~/form/FormGroup";
 import type { UserInfo } from "~/model/account/UserInfo";
 import { ChosenRegions } from "../address/ChosenRegions";
 
-const needed = (name: string, missingKey?: string) => new FormControl(name, { isNeeded: true, missingKey });
+type Field =
+  | "lastname"
+  | "middlename"
+  | "firstname"
+  | "dob"
+  | "gender"
+  | "email"
+  | "province"
+  | "district"
+  | "ward"
+  | "address";
+
+const needed = <Name extends Field>(name: Name, missingKey?: string) =>
+  new FormControl(name, { isNeeded: true, missingKey });
 
 /** Stands in for a birthday that nobody has told. */
 const NO_BIRTHDAY = "1970-01-01";
@@ -23,7 +36,7 @@ export function knownOf({ firstName, lastName, birthAt, gender, email, phone, us
 
 /** What the holder of a points card tells of themselves, while it is being filled in. A page may ask for a part of it. */
 export class CardHolderForm {
-  private readonly form = new FormGroup([
+  private readonly form = new FormGroup<Field>([
     needed("lastname", "acc_setting_require_lastname"),
     new FormControl("middlename"),
     needed("firstname", "acc_setting_require_name"),
@@ -42,15 +55,15 @@ export class CardHolderForm {
   ]);
   readonly regions = new ChosenRegions(this.form);
 
-  constructor(known: Record<string, string> = {}) {
-    for (const [name, value] of Object.entries(known)) this.control(name).setValue(value);
+  constructor(known: Partial<Record<Field, string>> = {}) {
+    this.form.setValues(known);
   }
 
-  control(name: string): FormControl {
+  control(name: Field): FormControl {
     return this.form.getFormControl(name);
   }
 
-  valueOf(name: string): string {
+  valueOf(name: Field): string {
     return this.form.getValue(name);
   }
 

@@ -50,7 +50,7 @@ export async function registerCardHolder(form: CardHolderForm, road: Road): Prom
 function describe(form: CardHolderForm) {
   const { userInfo, userInfoLoyalty, storeId } = GlobalConfig;
   const { regions } = form;
-  const [firstName, lastName, middleName] = ["firstname", "lastname", "middlename"].map(name =>
+  const [firstName, lastName, middleName] = (["firstname", "lastname", "middlename"] as const).map(name =>
     form.valueOf(name),
   );
   const [year, month, date] = form.birthAt.split("-").map(Number);

@@ -7,16 +7,21 @@ import { ProfileRepository } from "~/repository/profile/ProfileRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { ChosenRegions } from "../address/ChosenRegions";
 
+/** What a member tells of itself, in the order in which it is sent. */
+const PERSONAL = ["firstname", "lastname", "gender", "dob", "email", "province", "district", "ward"] as const;
+export type PersonalField = (typeof PERSONAL)[number];
+type Field = PersonalField | "value" | "businessAddress" | "b2bAuthorizer";
+
 /** Letters, digits and a few marks, with no two blanks in a row. */
 const BUSINESS_ADDRESS = /^(?!.*\s\s)[\p{L}\p{N} .,\-/'()]+$/u;
 
 /** Everything but the e-mail address must be there. */
-const personalControl = (name: string) =>
+const personalControl = (name: PersonalField) =>
   new FormControl(name, name === "email" ? { kind: "email" } : { isNeeded: true });
 
 /** What a member tells of itself and of its business, while it is being filled in. */
 export class ProfileForm {
-  private readonly form: FormGroup;
+  private readonly form: FormGroup<Field>;
   private readonly businessControls = [
     new FormControl("value", { isNeeded: true }),
     new FormControl("businessAddress", {
@@ -35,8 +40,8 @@ export class ProfileForm {
   /** Whether the member's confirmation came too long ago. */
   isUnconfirmed = false;
 
-  /** Takes the names of the personal fields, in the order in which they are sent. */
-  constructor(personal: string[]) {
+  /** Takes the names of the personal fields where it hasn't all of them. */
+  constructor(personal: readonly PersonalField[] = PERSONAL) {
     this.form = new FormGroup([...personal.map(personalControl), ...this.businessControls]);
     this.regions = new ChosenRegions(this.form);
     makeAutoObservable<this, "form" | "businessControls">(this, {
@@ -48,7 +53,7 @@ export class ProfileForm {
     });
   }
 
-  control(name: string): FormControl {
+  control(name: Field): FormControl {
     return this.form.getFormControl(name);
   }
 
@@ -67,7 +72,8 @@ export class ProfileForm {
 
   /** Whether it can be sent: nothing that goes with it is missing or wrong. */
   get isComplete(): boolean {
-    const isRight = Object.keys(this.values).every(name => this.control(name).isRight);
+    const names = Object.keys(this.values) as Field[];
+    const isRight = names.every(name => this.control(name).isRight);
     return isRight && (!this.isNewBusiness || this.hasBusinessConsent);
   }
 
@@ -101,20 +107,20 @@ export class ProfileForm {
   /** Shows what is known of the member. */
   fill({ b2b, ...member }: UserInfoLoyalty): void {
     const { firstName, lastName, gender = "", birthAt, province = "", district = "", ward = "" } = member;
-    this.set({ firstname: firstName, lastname: lastName, gender: gender.toLowerCase(), dob: birthAt });
-    this.set({ province, district, ward });
+    this.setValues({ firstname: firstName, lastname: lastName, gender: gender.toLowerCase(), dob: birthAt });
+    this.setValues({ province, district, ward });
     if (birthAt) this.control("dob").fix();
     void this.regions.find();
 
     if (!b2b.b2bData) return;
     const { b2bData, b2bBusinessAddress = "", b2bAuthorizer = "", b2bContactConsent = false } = b2b;
-    this.set({ value: b2bData, businessAddress: b2bBusinessAddress, b2bAuthorizer });
+    this.setValues({ value: b2bData, businessAddress: b2bBusinessAddress, b2bAuthorizer });
     this.isBusiness = true;
     this.hasBusinessConsent = b2bContactConsent;
     this.fixBusiness();
   }
 
-  private set(values: Record<string, string>): void {
-    for (const [name, value] of Object.entries(values)) this.control(name).setValue(value);
+  setValues(values: Partial<Record<Field, string>>): void {
+    this.form.setValues(values);
   }
 }

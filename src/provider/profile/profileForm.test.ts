@@ -15,9 +15,9 @@ const person = {
 };
 const business = { value: "office", businessAddress: "12/3 Nguyễn Sơn", b2bAuthorizer: "Trần An" };
 
-function fillIn(values: Record<string, string>, isBusiness = false, hasConsent = false) {
-  const form = new ProfileForm(Object.keys(person));
-  for (const [name, value] of Object.entries({ ...person, ...values })) form.control(name).setValue(value);
+function fillIn(values: Partial<typeof person & typeof business>, isBusiness = false, hasConsent = false) {
+  const form = new ProfileForm();
+  form.setValues({ ...person, ...values });
   form.switchBusiness(isBusiness);
   form.setBusinessConsent(hasConsent);
   return form;
@@ -55,7 +55,7 @@ test.each([
 });
 
 test("a registered business is shown, and neither registered again nor in the way of the rest", () => {
-  const form = new ProfileForm(Object.keys(person));
+  const form = new ProfileForm();
   const b2b = {
     b2bData: "office",
     b2bBusinessAddress: null,

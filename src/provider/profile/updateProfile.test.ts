@@ -20,13 +20,12 @@ test.each([
   const form = new ProfileForm(PERSONAL);
   form.fill(GlobalConfig.userInfoLoyalty as UserInfoLoyalty);
   form.switchBusiness(true);
-  const typed = {
+  form.setValues({
     firstname: "Thu Hằng",
     value: "office",
     businessAddress: "12 Nguyễn Sơn",
     b2bAuthorizer: "Hà",
-  };
-  for (const [name, value] of Object.entries(typed)) form.control(name).setValue(value);
+  });
 
   const confirmed = await confirmPin("258013", "UPDATE_PROFILE");
   const ref = "data" in confirmed ? `${confirmed.data.ref}` : "";

@@ -3,12 +3,20 @@ import { read } from "~/core/read";
 import type { Changes } from "~/repository/member/savedMember";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { UserStateProvider } from "../member/UserStateProvider";
-import type { ProfileForm } from "./ProfileForm";
+import type { PersonalField, ProfileForm } from "./ProfileForm";
 import { refreshMember } from "./refreshMember";
 import { saveProfile } from "./saveProfile";
 
 /** What a member can change of itself, in the order in which it is sent. */
-export const PERSONAL = ["firstname", "lastname", "gender", "dob", "province", "district", "ward"];
+export const PERSONAL: PersonalField[] = [
+  "firstname",
+  "lastname",
+  "gender",
+  "dob",
+  "province",
+  "district",
+  "ward",
+];
 
 /**
  * Saves what a member has changed, with the reference of their confirmation, and lets the whole app know. False when

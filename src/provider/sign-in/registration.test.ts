@@ -88,9 +88,8 @@ test("a profile and its business are refused apart, and what is saved is not sen
   const person = { firstname: "Hân", lastname: "Đặng", gender: "female", dob: "2003-07-19" };
   const home = { province: "Hà Nội", district: "Long Biên", ward: "Bồ Đề" };
   const business = { value: "office", businessAddress: "12 Nguyễn Sơn", b2bAuthorizer: "Hân" };
-  const form = new ProfileForm([...Object.keys(person), "email", ...Object.keys(home)]);
-  for (const [name, value] of Object.entries({ ...person, ...home, ...business }))
-    form.control(name).setValue(value);
+  const form = new ProfileForm();
+  form.setValues({ ...person, ...home, ...business });
   form.switchBusiness(true);
 
   const confirmed = { ref: token.ref, confirmAgain: async () => "too old as well" };

@@ -78,7 +78,8 @@ const AddAddressView = observer(function AddAddressView({ address }: { address: 
 
 /** The fields of the regions, with those that the address has. */
 function regionsOf(address: Address | undefined): ChosenRegions {
-  const field = (name: string, missingKey: string) => new FormControl(name, { isNeeded: true, missingKey });
+  const field = <Name extends string>(name: Name, missingKey: string) =>
+    new FormControl(name, { isNeeded: true, missingKey });
   const regions = new ChosenRegions(
     new FormGroup([
       field("province", "province_invalid"),

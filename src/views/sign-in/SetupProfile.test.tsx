@@ -29,9 +29,9 @@ beforeEach(async () => {
   await page.viewport(390, 844);
   vi.spyOn(ProfileRepository, "getB2BbusinessType").mockResolvedValue({ data: offices });
   await appTranslations.load("vi");
-  form = new ProfileForm(Object.keys(person));
+  form = new ProfileForm();
   await form.loadBusinessTypes();
-  for (const [name, value] of Object.entries({ ...person, ...business })) form.control(name).setValue(value);
+  form.setValues({ ...person, ...business });
   await render(
     <div style={{ display: "flex", flexDirection: "column", height: "100vh" }}>
       <SetupProfile form={form} onSubmit={onSubmit} />

@@ -16,13 +16,11 @@ import { SetupQuestion } from "./SetupQuestion";
 
 type RegisterStep = "SetupQNA" | "SetupProfile" | "CompleteProfile";
 
-const FIELDS = ["firstname", "lastname", "gender", "dob", "email", "province", "district", "ward"];
-
 /** The last page of the registration: the question, the account, the profile. */
 export const SetupSecurityQuestionView = observer(function SetupSecurityQuestionView(props: NewMember) {
   const [registerStep, setRegisterStep] = useState<RegisterStep>("SetupQNA");
   const [registration] = useState(() => new Registration(props));
-  const [form] = useState(() => new ProfileForm(FIELDS));
+  const [form] = useState(() => new ProfileForm());
   useEffect(() => void form.loadBusinessTypes(), [form]);
 
   // With the account made, there is no way back to its PIN.
