@@ -1,4 +1,4 @@
-import { type Answer, isLost, lost, type Refusal, TOLD } from "./Answer";
+import { type Answer, lost, type Refusal, TOLD } from "./Answer";
 import { checkAnswer } from "./checkAnswer";
 import { GlobalConfig } from "./GlobalConfig";
 import { type Headers, type HttpAnswer, type HttpRequest, http, type Query } from "./http";
@@ -38,8 +38,6 @@ export interface MainRequest<R> {
   /** Goes by the envelope's status alone: some services name a success with whatever HTTP status. */
   anyHttpStatus?: boolean;
   refused?: RefusalReader<R>;
-  /** Stands for an answer of which the shopper has been told already: the service is off, or the sign-in has ended. */
-  told?: R;
   /** For what the loyalty back end has a part in: it may be off, or refuse the member's token. */
   ofMember?: boolean;
 }
@@ -51,8 +49,12 @@ export interface MainRequest<R> {
  */
 export const mainApi = {
   get<T>(path: string, read: Reader<T>, request: MainRequest<T> = {}): Promise<T | undefined> {
-    const ask = async () => http.get(addressOf(path, request), await describe(request));
-    return dataOrRefusal(ask, read, request);
+    return dataOrRefusal(() => fetchFrom(path, request), read, request);
+  },
+
+  /** The same for who must tell a refusal from a loss. */
+  look<T, R>(path: string, read: Reader<T>, request: MainRequest<R>): Promise<Answer<T, R>> {
+    return answerOf(() => fetchFrom(path, request), read, request);
   },
 
   post<T>(
@@ -75,6 +77,10 @@ export const mainApi = {
     return answerOf(() => send(path, body, request), read, { ...request, refused });
   },
 };
+
+async function fetchFrom<R>(path: string, request: MainRequest<R>) {
+  return http.get(addressOf(path, request), await describe(request));
+}
 
 async function send<R>(path: string, body: Made<object> | undefined, request: MainRequest<R>) {
   const sent = body && write(make(body), request);
@@ -99,8 +105,7 @@ async function dataOrRefusal<T>(
 ): Promise<T | undefined> {
   const answer = await answerOf(ask, read, request);
   if ("data" in answer) return answer.data;
-  if ("refusal" in answer) return answer.refusal;
-  return isLost(answer) ? undefined : request.told;
+  return "refusal" in answer ? answer.refusal : undefined;
 }
 
 async function answerOf<T, R>(

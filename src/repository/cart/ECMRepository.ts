@@ -1,7 +1,5 @@
-import { lost, TOLD } from "~/core/Answer";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import type { JsonReader } from "~/core/JsonReader";
 import { mainApi, noSuchThing } from "~/core/mainApi";
 import { nameVoucher, voucherLists } from "~/model/cart/cartVouchers";
 import {
@@ -36,21 +34,15 @@ export const ECMRepository = {
     return mainApi.change("/loyalty/cart/save", body, readSavedCart, request);
   },
 
-  async loadCartOnlineBaseStore(storeId = GlobalConfig.storeId): Promise<ResponseCart> {
-    const read = (answer: JsonReader): ResponseCart => ({ data: readCartAnswer(answer) });
-    const refused = (answer: JsonReader): ResponseCart | undefined => {
-      const refusal = readCartRefusal(answer);
-      return refusal && { refusal };
-    };
+  loadCartOnlineBaseStore(storeId = GlobalConfig.storeId): Promise<ResponseCart> {
     const request = {
       ...ofCart,
       query: { storeId },
       retries: true,
       timeout: PATIENCE,
-      refused,
-      told: TOLD,
+      refused: readCartRefusal,
     };
-    return (await mainApi.get("/loyalty/cart/view", read, request)) ?? lost();
+    return mainApi.look("/loyalty/cart/view", readCartAnswer, request);
   },
 
   /** Empties the back end's cart. */
