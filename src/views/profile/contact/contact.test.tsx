@@ -17,6 +17,15 @@ const open = async (member: string) => {
   await startApp({ member });
   await openPage("/profile_info");
 };
+/** A member without an email enters one and waits for its code, on a clock that the test can turn on. */
+const askForEmailCode = async () => {
+  vi.useFakeTimers({ toFake: ["Date"], shouldAdvanceTime: true });
+  await open("0356789012");
+  void navigator.push("/update_email", { confirm: true });
+  await page.getByLabelText("Email").fill("han@my-zu.example");
+  await button("Cập nhật ngay").click();
+  await expect.element(code).toBeVisible();
+};
 
 afterEach(() => void vi.useRealTimers());
 
@@ -89,12 +98,7 @@ test.each([
   ["a code of a locked member", "add-email-verification", "isLocked", "Tài khoản tạm khóa"],
   ["one code too many", "add-email", "isShowPopup", "Lỗi"],
 ])("%s is refused with a dialog, which closes the page", async (_, path, flag, title) => {
-  vi.useFakeTimers({ toFake: ["Date"], shouldAdvanceTime: true });
-  await open("0356789012");
-  void navigator.push("/update_email", { confirm: true });
-  await page.getByLabelText("Email").fill("han@my-zu.example");
-  await button("Cập nhật ngay").click();
-  await expect.element(code).toBeVisible();
+  await askForEmailCode();
   vi.advanceTimersByTime(61_000);
   const message = { succeeded: false, data: { [flag]: true }, error: { message: "Thử lại sau." } };
   await sandbox.fail({ path: `/api/loyalty/user-profile/${path}`, status: 200, body: { message } });
@@ -107,12 +111,7 @@ test.each([
 });
 
 test("a code that came again without a reference is as good as the first one", async () => {
-  vi.useFakeTimers({ toFake: ["Date"], shouldAdvanceTime: true });
-  await open("0356789012");
-  void navigator.push("/update_email", { confirm: true });
-  await page.getByLabelText("Email").fill("han@my-zu.example");
-  await button("Cập nhật ngay").click();
-  await expect.element(code).toBeVisible();
+  await askForEmailCode();
   vi.advanceTimersByTime(121_000);
   const message = { succeeded: true, data: { otpSent: true } };
   await sandbox.fail({ path: "/api/loyalty/user-profile/add-email", status: 200, body: { message } });
