@@ -1,7 +1,7 @@
 import { playwright } from "@vitest/browser-playwright";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
-import { BaseSequencer, type TestSpecification } from "vitest/node";
+import { BaseSequencer } from "vitest/node";
 import { chromiumOptions, phone } from "./scripts/chromium.mjs";
 
 /** What code of the app needs that runs outside a browser. */
@@ -30,11 +30,11 @@ const stillPhone = { ...phone, reducedMotion: "reduce" } as const;
 
 /** The test of all pages takes longest, and tells so only by its name: it begins first, and the others fit beside it. */
 class LongestFirst extends BaseSequencer {
-  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
-    const isLongest = ({ moduleId }: TestSpecification) => moduleId.endsWith("/e2e/pages.test.ts");
+  override sort: BaseSequencer["sort"] = async files => {
     const sorted = await super.sort(files);
-    return [...sorted.filter(isLongest), ...sorted.filter(file => !isLongest(file))];
-  }
+    const longest = sorted.filter(({ moduleId }) => moduleId.endsWith("/e2e/pages.test.ts"));
+    return [...new Set([...longest, ...sorted])];
+  };
 }
 
 export default defineConfig({
