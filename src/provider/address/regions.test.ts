@@ -74,17 +74,18 @@ test("of several searches the last one asked for counts, and a failed one leaves
   const settle = () => new Promise(resolve => setTimeout(resolve));
 
   const list = new RegionList("province", "");
+  void list.regions.get();
   list.find("h");
   list.find("hu");
   answers[2]([hue]);
   answers[1]([hanoi, hue]);
   answers[0]([hanoi, hue, longBien]);
   await settle();
-  expect(list).toMatchObject({ regions: [hue], isLoading: false });
+  expect(list.regions.data).toEqual([hue]);
 
   list.find("huế");
   answers[3](undefined);
   await settle();
-  expect(list.regions).toEqual([hue]);
+  expect(list.regions.data).toEqual([hue]);
   expect(loadListRegion.mock.calls.at(-1)).toEqual(["all-province", { parent: undefined, search: "huế" }]);
 });

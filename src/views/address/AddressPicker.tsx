@@ -5,12 +5,10 @@ import type { AddressLevel, Region } from "~/model/address/Region";
 import { RegionList } from "~/provider/address/RegionList";
 import { BottomSheet } from "~/ui/BottomSheet";
 import { SelectButton } from "~/ui/button/SelectButton";
-import { EmptyListUI } from "~/ui/EmptyListUI";
 import { SearchField } from "~/ui/form/SearchField";
-import { Indicator } from "~/ui/Indicator";
+import { Loaded } from "~/ui/Loaded";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
-import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import styles from "./AddressPicker.module.css";
 
 interface Props {
@@ -30,38 +28,29 @@ export async function chooseRegion(props: Props): Promise<Region | undefined> {
 const AddressPicker = observer(function AddressPicker({ level, parent, selectedId }: Props) {
   const close = useClose();
   const [list] = useState(() => new RegionList(level, parent));
+  const { regions, search } = list;
   return (
     <BottomSheet title={text(level)} isTall>
       <SearchField
         label={text("search")}
         onSearch={list.find}
-        search={list.search ?? ""}
-        disabled={list.isLoading}
+        search={search ?? ""}
+        disabled={search === undefined && regions.status === "loading"}
       />
       <div className={styles.list}>
-        <Regions list={list} selectedId={selectedId} onChoose={close} />
+        <Loaded of={regions}>
+          {found =>
+            found.map(region => (
+              <SelectButton
+                key={region.id}
+                label={region.label}
+                selected={region.id === selectedId}
+                onPress={() => close(region)}
+              />
+            ))
+          }
+        </Loaded>
       </div>
     </BottomSheet>
   );
-});
-
-interface RegionsProps {
-  list: RegionList;
-  selectedId: number | undefined;
-  onChoose: (region: Region) => void;
-}
-
-const Regions = observer(function Regions({ list, selectedId, onChoose }: RegionsProps) {
-  const { regions, isLoading, retry } = list;
-  if (isLoading) return <Indicator radius={15} />;
-  if (!regions) return <SomethingWentWrong onPress={retry} />;
-  if (regions.length === 0) return <EmptyListUI titleKey="k_empty" />;
-  return regions.map(region => (
-    <SelectButton
-      key={region.id}
-      label={region.label}
-      selected={region.id === selectedId}
-      onPress={() => onChoose(region)}
-    />
-  ));
 });
