@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import type { Status } from "~/core/ApiResponse";
+import { makeAutoObservable } from "mobx";
+import { ApiResponse } from "~/core/ApiResponse";
 import { type Card, engagementCards } from "~/platform/engagementCards";
 
 /** What happened to a card. */
@@ -12,44 +12,35 @@ const ALL = "All";
 
 /** The cards of the engagement service, as long as the shopper looks at them. */
 export class CardInbox {
-  status: Status = "loading";
-  cards: Card[] = [];
-  /** The names of the tabs. */
-  categories: string[] = [];
+  readonly info = new ApiResponse(engagementCards.getInfo);
 
   constructor() {
-    makeAutoObservable(this, { cards: observableRef, categories: observableRef }, { autoBind: true });
+    makeAutoObservable(this, { info: false }, { autoBind: true });
+  }
+
+  /** The names of the tabs. */
+  get categories(): string[] {
+    const { showAll, categories = [] } = this.info.data ?? {};
+    return showAll && categories.length > 0 ? [ALL, ...categories] : categories;
   }
 
   /** Returns how to close it. */
   open(): () => void {
-    const close = engagementCards.inboxShown(({ hasUpdates }) => hasUpdates && this.fetchCards());
-    void this.fetchCards();
+    const close = engagementCards.inboxShown(({ hasUpdates }) => hasUpdates && this.info.load());
+    void this.info.get();
     engagementCards.initialise();
     return close;
   }
 
   cardsOf(category: string): Card[] {
-    return category === ALL ? this.cards : this.cards.filter(card => card.category === category);
-  }
-
-  /** Cards that are there already stay when no new ones can be had. */
-  async fetchCards(): Promise<void> {
-    if (this.status === "error") this.status = "loading";
-    const info = await engagementCards.getInfo();
-    runInAction(() => {
-      this.status = info ? "success" : "error";
-      if (!info) return;
-      this.cards = info.cards;
-      this.categories =
-        info.showAll && info.categories.length > 0 ? [ALL, ...info.categories] : info.categories;
-    });
+    const { cards = [] } = this.info.data ?? {};
+    return category === ALL ? cards : cards.filter(card => card.category === category);
   }
 
   async refresh(): Promise<void> {
     const { hasUpdates } = await engagementCards.refresh();
     engagementCards.delivered();
-    if (hasUpdates) await this.fetchCards();
+    if (hasUpdates) await this.info.load();
   }
 
   /** Tells the service what happened to a card. */
@@ -58,7 +49,8 @@ export class CardInbox {
     if (event === "CLICK") engagementCards.clicked(card, elementId);
     if (event !== "DELETE") return;
     engagementCards.delete(card);
-    this.cards = this.cards.filter(it => it !== card);
-    void this.fetchCards();
+    const { data } = this.info;
+    if (data) this.info.completed({ ...data, cards: data.cards.filter(it => it !== card) });
+    void this.info.load();
   }
 }

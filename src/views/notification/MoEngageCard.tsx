@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useLayoutEffect, useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { CardInbox } from "~/provider/notification/CardInbox";
 import { AppBar } from "~/ui/AppBar";
-import { PageSpinner } from "~/ui/Indicator";
+import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
-import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
@@ -16,8 +15,9 @@ import styles from "./MoEngageCard.module.css";
 export const MoEngageCard = observer(function MoEngageCard() {
   const [inbox] = useState(() => new CardInbox());
   const [index, setIndex] = useState(0);
-  useEffect(inbox.open, [inbox]);
-  const { status, categories } = inbox;
+  // The service learns that its cards are looked at before `Loaded` asks for them.
+  useLayoutEffect(inbox.open, [inbox]);
+  const { categories } = inbox;
 
   return (
     <>
@@ -35,9 +35,7 @@ export const MoEngageCard = observer(function MoEngageCard() {
         </Tabs>
       ) : (
         <ScrollView onRefresh={inbox.refresh}>
-          {status === "loading" && <PageSpinner />}
-          {status === "success" && <NoCards />}
-          {status === "error" && <SomethingWentWrong onPress={inbox.fetchCards} />}
+          <Loaded of={inbox.info}>{() => <NoCards />}</Loaded>
         </ScrollView>
       )}
     </>
