@@ -1,7 +1,10 @@
 import { ChevronDown } from "lucide-react";
-import { useEffect, useState } from "react";
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef, useState } from "react";
+import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
+import { useLoaded } from "~/ui/Loaded";
 import styles from "./Questions.module.css";
 
 interface Props {
@@ -11,26 +14,17 @@ interface Props {
   onToggle: () => void;
 }
 
-interface QuestionAnswer {
-  question: string;
-  answer: string;
-}
-
 /** Questions with their answers, or steps without any, under a title that opens them. */
-export function Questions({ title, file, onToggle }: Props) {
-  const [entries, setEntries] = useState<QuestionAnswer[]>([]);
-  const { languageCode } = GlobalConfig;
+export const Questions = observer(function Questions({ title, file, onToggle }: Props) {
+  const latest = useRef(file);
+  const [response] = useState(() => new ApiResponse(() => loadEntries(latest.current), ["language"]));
+  // What is being read stays until the other file is there.
   useEffect(() => {
-    let isCurrent = true;
-    void load(`/assets/locale/${languageCode}/${file}.json`).then(
-      loaded => isCurrent && setEntries(loaded),
-      // Without them the section stays empty.
-      () => {},
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [languageCode, file]);
+    latest.current = file;
+    void response.load();
+  }, [response, file]);
+  // Without them the section stays empty.
+  const entries = useLoaded(response) ?? [];
   return (
     <details
       className={styles.section}
@@ -53,11 +47,11 @@ export function Questions({ title, file, onToggle }: Props) {
       </ul>
     </details>
   );
-}
+});
 
-async function load(address: string): Promise<QuestionAnswer[]> {
-  const json = JsonReader.parse(await (await fetch(address)).text());
-  return json.list("data", entry => ({
+async function loadEntries(name: string) {
+  const file = await fetch(`/assets/locale/${GlobalConfig.languageCode}/${name}.json`);
+  return JsonReader.parse(await file.text()).list("data", entry => ({
     question: entry.text("question", ""),
     answer: entry.text("answer", ""),
   }));
