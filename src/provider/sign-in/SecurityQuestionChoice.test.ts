@@ -21,7 +21,7 @@ test.each([
   GlobalConfig.languageCode = "vi";
   vi.spyOn(RegistrationRepository, "getSecurityQuestionList").mockResolvedValue({ data: [question] });
   const choice = new SecurityQuestionChoice();
-  await expect.poll(() => choice.questions).toHaveLength(1);
+  await choice.questions.get();
   // In either order.
   choice.answer.type(typed);
   choice.question.setValue(question.id);

@@ -36,6 +36,6 @@ test.each([
 
 test("whom a link leads to the recovery, and nobody knows yet, begins with the phone number", async () => {
   const replace = vi.spyOn(navigator, "replace").mockResolvedValue(undefined);
-  expect(await loadSecurityQuestions()).toBeUndefined();
+  expect(await loadSecurityQuestions()).toEqual([]);
   expect(replace.mock.calls).toEqual([["/sign_in"]]);
 });

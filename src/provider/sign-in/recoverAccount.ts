@@ -14,15 +14,15 @@ interface Proof {
 
 /**
  * None when they can't be had: the member has been told, or didn't want to wait. Whom a link led here may not be known
- * yet, and gives the phone number first.
+ * yet, and gives the phone number first, before there is anything to choose from.
  */
 export async function loadSecurityQuestions(knownUsername?: string): Promise<SecurityQuestion[] | undefined> {
   if (!(await forgottenUsername(knownUsername))) {
     void navigator.replace("/sign_in");
-    return undefined;
+    return [];
   }
   const answer = await untilLeft(RegistrationRepository.getSecurityQuestionList);
-  return (answer !== LEFT && dataOrTell(answer)) || [];
+  return answer === LEFT ? undefined : dataOrTell(answer);
 }
 
 /** The right answer to the member's question opens the page for a new PIN. Gives the refusal of any other. */

@@ -1,17 +1,15 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
+import { ApiResponse } from "~/core/ApiResponse";
 import { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
-import type { SecurityQuestion } from "~/model/sign-in/SecurityQuestion";
 import { loadSecurityQuestions, recoverByEmail, recoverByQuestion } from "~/provider/sign-in/recoverAccount";
 import { AppBar } from "~/ui/AppBar";
 import { LinkButton } from "~/ui/button/LinkButton";
 import { warningDialog } from "~/ui/dialog/messageDialogs";
 import { Form } from "~/ui/form/Form";
 import { navigator } from "~/ui/navigator/Navigator";
-import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { lockedDialog } from "./lockedDialog";
-import styles from "./RecoveryAccountView.module.css";
 import { SecurityQuestionFields } from "./SecurityQuestionFields";
 
 export interface RecoveryProps {
@@ -28,11 +26,9 @@ export const RecoveryAccountView = observer(function RecoveryAccountView({ usern
 });
 
 const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onTryWithEmail: () => void }) {
-  const [questions, setQuestions] = useState<SecurityQuestion[]>();
+  const [questions] = useState(() => new ApiResponse(() => loadSecurityQuestions(props.username)));
   const [question] = useState(() => new FormControl("question", { isNeeded: true }));
   const [answer] = useState(() => new FormControl("answer", { isNeeded: true }));
-  const load = () => void loadSecurityQuestions(props.username).then(setQuestions);
-  useEffect(load, []);
 
   const submit = async () => {
     const proof = { securityQuestion: question.value, securityAnswer: answer.value };
@@ -49,18 +45,12 @@ const QuestionForm = observer(function QuestionForm(props: RecoveryProps & { onT
         isReady={question.isRight && answer.isRight}
         onSubmit={submit}
       >
-        {questions?.length === 0 ? (
-          <div className={styles.failure}>
-            <SomethingWentWrong onPress={load} />
-          </div>
-        ) : (
-          <SecurityQuestionFields
-            questions={questions}
-            question={question}
-            answer={answer}
-            answerLabel={text("recovery_question_guide")}
-          />
-        )}
+        <SecurityQuestionFields
+          questions={questions}
+          question={question}
+          answer={answer}
+          answerLabel={text("recovery_question_guide")}
+        />
         <LinkButton onPress={props.onTryWithEmail}>{text("recovery_question_try_with_email")}</LinkButton>
       </Form>
     </>

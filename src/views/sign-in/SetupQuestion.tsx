@@ -3,7 +3,6 @@ import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { SecurityQuestionChoice } from "~/provider/sign-in/SecurityQuestionChoice";
 import { Form } from "~/ui/form/Form";
-import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { SecurityQuestionFields } from "./SecurityQuestionFields";
 import styles from "./SetupQuestion.module.css";
 
@@ -22,7 +21,7 @@ interface Props {
 export const SetupQuestion = observer(function SetupQuestion(props: Props) {
   const { isFixed, guide = text("set_up_recovery_question"), button = text("continue"), onSubmit } = props;
   const [choice] = useState(() => props.choice ?? new SecurityQuestionChoice());
-  const { questions, question, answer } = choice;
+  const { question, answer } = choice;
   return (
     <Form
       guide={guide}
@@ -30,23 +29,14 @@ export const SetupQuestion = observer(function SetupQuestion(props: Props) {
       isReady={question.isRight && answer.isRight}
       onSubmit={() => onSubmit(question.value, answer.value)}
     >
-      {questions?.length === 0 ? (
-        <SomethingWentWrong onPress={choice.load} />
-      ) : (
-        <fieldset className={styles.fields} disabled={isFixed}>
-          <SecurityQuestionFields
-            questions={questions}
-            question={question}
-            answer={answer}
-            answerLabel={text("answer")}
-          />
-          <ul className={styles.rules}>
-            <li>{text("answer_rule_1")}</li>
-            <li>{text("answer_rule_2")}</li>
-            <li>{text("answer_rule_3")}</li>
-          </ul>
-        </fieldset>
-      )}
+      <fieldset className={styles.fields} disabled={isFixed}>
+        <SecurityQuestionFields {...choice} answerLabel={text("answer")} />
+        <ul className={styles.rules}>
+          <li>{text("answer_rule_1")}</li>
+          <li>{text("answer_rule_2")}</li>
+          <li>{text("answer_rule_3")}</li>
+        </ul>
+      </fieldset>
     </Form>
   );
 });

@@ -7,6 +7,7 @@ import { AppBar } from "~/ui/AppBar";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { successDialog } from "~/ui/dialog/messageDialogs";
+import { useLoaded } from "~/ui/Loaded";
 import { useClose } from "~/ui/navigator/entryContext";
 import { SetupQuestion } from "~/views/sign-in/SetupQuestion";
 import { VerifyPinBeforeActionView } from "~/views/sign-in/VerifyPinBeforeActionView";
@@ -16,6 +17,8 @@ export const ChangeSecurityQuestion = observer(function ChangeSecurityQuestion()
   /** Stands for the PIN. It is good for one change. */
   const [code, setCode] = useState<string>();
   const [choice] = useState(() => new SecurityQuestionChoice());
+  // They come while the PIN is typed.
+  useLoaded(choice.questions);
   const close = useClose();
   const change = async (securityQuestion1: string, securityAnswer1: string) => {
     if (code === undefined) return;
