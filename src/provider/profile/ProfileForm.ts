@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { makeAutoObservable } from "mobx";
+import { ApiResponse } from "~/core/ApiResponse";
 import { FormControl } from "~/form/FormControl";
 import { FormGroup } from "~/form/FormGroup";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
@@ -32,8 +33,9 @@ export class ProfileForm {
     new FormControl("b2bAuthorizer", { isNeeded: true }),
   ];
   readonly regions: ChosenRegions;
-  businessTypes: B2Btype[] = [];
-  businessBanners: string[] = [];
+  readonly businessData = new ApiResponse(async () =>
+    dataOrTell(await ProfileRepository.getB2BbusinessType()),
+  );
   isBusiness = false;
   isBusinessRegistered = false;
   hasBusinessConsent = false;
@@ -48,9 +50,16 @@ export class ProfileForm {
       form: false,
       businessControls: false,
       regions: false,
-      businessTypes: observableRef,
-      businessBanners: observableRef,
+      businessData: false,
     });
+  }
+
+  get businessTypes(): B2Btype[] {
+    return this.businessData.data?.type ?? [];
+  }
+
+  get businessBanners(): string[] {
+    return this.businessData.data?.banner ?? [];
   }
 
   control(name: Field): FormControl {
@@ -93,15 +102,6 @@ export class ProfileForm {
   fixBusiness(): void {
     this.isBusinessRegistered = true;
     for (const control of this.businessControls) control.fix();
-  }
-
-  async loadBusinessTypes(): Promise<void> {
-    const answer = dataOrTell(await ProfileRepository.getB2BbusinessType());
-    if (!answer) return;
-    runInAction(() => {
-      this.businessTypes = answer.type;
-      this.businessBanners = answer.banner;
-    });
   }
 
   /** Shows what is known of the member. */

@@ -6,11 +6,13 @@ import { CheckRow } from "~/ui/CheckRow";
 import { DropDown } from "~/ui/form/DropDown";
 import { TextField } from "~/ui/form/TextField";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { useLoaded } from "~/ui/Loaded";
 import { SwitchRow } from "~/ui/SwitchRow";
 import styles from "./BusinessFields.module.css";
 
 /** The business side of a member, which can be registered once. */
 export const BusinessFields = observer(function BusinessFields({ form }: { form: ProfileForm }) {
+  useLoaded(form.businessData);
   const { businessTypes, businessBanners, isBusiness, isBusinessRegistered } = form;
   const hasTypes = businessTypes.length > 0;
   return (

@@ -30,7 +30,7 @@ beforeEach(async () => {
   vi.spyOn(ProfileRepository, "getB2BbusinessType").mockResolvedValue({ data: offices });
   await appTranslations.load("vi");
   form = new ProfileForm();
-  await form.loadBusinessTypes();
+  await form.businessData.get();
   form.setValues({ ...person, ...business });
   await render(
     <div style={{ display: "flex", flexDirection: "column", height: "100vh" }}>

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
 import { ProfileForm } from "~/provider/profile/ProfileForm";
@@ -8,6 +8,7 @@ import { enterShop } from "~/provider/sign-in/enterShop";
 import { type NewMember, Registration } from "~/provider/sign-in/Registration";
 import { returnToSignIn } from "~/provider/sign-in/resetPin";
 import { AppBar } from "~/ui/AppBar";
+import { useLoaded } from "~/ui/Loaded";
 import { useBack } from "~/ui/navigator/entryContext";
 import { CompleteProfileView } from "../profile/CompleteProfileView";
 import { confirmSkip } from "./registerDialogs";
@@ -21,7 +22,8 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
   const [registerStep, setRegisterStep] = useState<RegisterStep>("SetupQNA");
   const [registration] = useState(() => new Registration(props));
   const [form] = useState(() => new ProfileForm());
-  useEffect(() => void form.loadBusinessTypes(), [form]);
+  // They come while the question is answered.
+  useLoaded(form.businessData);
 
   // With the account made, there is no way back to its PIN.
   useBack(() => {
@@ -38,8 +40,6 @@ export const SetupSecurityQuestionView = observer(function SetupSecurityQuestion
     form.control("email").setValue(member.email);
     if (props.posAccount) form.control("email").fix();
     appAnalytics.logLoyaltyNewEventSystem("014.000", "load_page_complete_profile");
-    // The connection may have failed them when the page opened.
-    if (form.businessTypes.length === 0) void form.loadBusinessTypes();
     setRegisterStep("SetupProfile");
   };
   const saveProfile = async () => {

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { ProfileForm } from "~/provider/profile/ProfileForm";
@@ -35,7 +35,6 @@ export const EditProfile = observer(function EditProfile(props: Props) {
     return filled;
   });
   const [before] = useState(() => describe(form));
-  useEffect(() => void form.loadBusinessTypes(), [form]);
   const isChanged = describe(form) !== before;
   const saveWith = (ref: string) => behindLoading(() => updateProfile(form, ref));
   const save = async () => {
