@@ -1,6 +1,6 @@
 import { Camera } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
 import { CheckPriceRepository } from "~/repository/price-check/CheckPriceRepository";
@@ -9,6 +9,7 @@ import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { pictureOf } from "~/ui/camera/pictureOf";
 import { useCamera } from "~/ui/camera/useCamera";
 import { behindLoading } from "~/ui/dialog/behindLoading";
+import { OwnPhoto } from "~/ui/image/OwnPhoto";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
@@ -20,7 +21,6 @@ import styles from "./TakeProductNotSellPhoto.module.css";
 export const TakeProductNotSellPhoto = observer(function TakeProductNotSellPhoto(props: { barcode: string }) {
   const [photo, setPhoto] = useState<Blob>();
   const camera = useCamera(!photo);
-  const address = useAddress(photo);
 
   const take = async () => {
     if (camera.video) setPhoto(await compress(camera.video));
@@ -44,8 +44,8 @@ export const TakeProductNotSellPhoto = observer(function TakeProductNotSellPhoto
       <ScrollView>
         <div className={styles.content}>
           <div className={styles.frame}>
-            {address ? (
-              <img src={address} alt={text("check_price_not_sell_title")} />
+            {photo ? (
+              <OwnPhoto photo={photo} alt={text("check_price_not_sell_title")} />
             ) : (
               <video ref={camera.show} muted playsInline />
             )}
@@ -75,15 +75,4 @@ function compress(video: HTMLVideoElement): Promise<Blob | undefined> {
   return new Promise(resolve => {
     pictureOf(video).toBlob(blob => resolve(blob ?? undefined), "image/jpeg", 0.7);
   });
-}
-
-function useAddress(photo?: Blob): string | undefined {
-  const [address, setAddress] = useState<string>();
-  useEffect(() => {
-    if (!photo) return setAddress(undefined);
-    const created = URL.createObjectURL(photo);
-    setAddress(created);
-    return () => URL.revokeObjectURL(created);
-  }, [photo]);
-  return address;
 }

@@ -1,8 +1,8 @@
 import { Camera, X } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
 import { text } from "~/locale/AppTranslations";
 import { choosePhotos } from "~/platform/gallery";
+import { OwnPhoto } from "~/ui/image/OwnPhoto";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import styles from "./PhotoBox.module.css";
 
@@ -33,7 +33,7 @@ export const PhotoBox = observer(function PhotoBox({ photos, onChange }: Props) 
           <>
             <span className="visually-hidden">{text("acc_upload_image_leading")}</span>
             {photos.map((photo, i) => (
-              <Photo key={i} photo={photo} />
+              <OwnPhoto key={i} photo={photo} width={77} height={77} />
             ))}
           </>
         )}
@@ -51,13 +51,3 @@ export const PhotoBox = observer(function PhotoBox({ photos, onChange }: Props) 
     </div>
   );
 });
-
-function Photo({ photo }: { photo: Blob }) {
-  const [address, setAddress] = useState("");
-  useEffect(() => {
-    const shown = URL.createObjectURL(photo);
-    setAddress(shown);
-    return () => URL.revokeObjectURL(shown);
-  }, [photo]);
-  return address && <img src={address} width={77} height={77} alt="" />;
-}
