@@ -15,13 +15,14 @@ import { listenForServiceOff } from "./ui/message/listenForServiceOff";
 import { listenToBack } from "./ui/navigator/listenToBack";
 import { navigator } from "./ui/navigator/Navigator";
 import { App } from "./views/App";
-import { routes } from "./views/routes";
+import { startRoutes } from "./views/startRoutes";
 
 const { crashDsn: dsn, sandbox, version: release } = settings;
 const firstScreen = firstPageShown();
 sendServicesTo(sandbox);
 void reportCrashes({ dsn, sandbox, release, firstScreen });
 void firstScreen.then(async () => {
+  void loadCode(() => navigator.complete());
   // What needs them asks for them again where they can't be had now.
   appTranslations.complete().catch(() => {});
   // The engagement service tells of the tap that opened the app as soon as it starts.
@@ -34,7 +35,7 @@ listenForSignOut();
 followOtherWindows();
 listenForServiceOff();
 listenToBack();
-navigator.install(routes);
+navigator.install(startRoutes, async () => (await import("./views/routes")).routes);
 void navigator.push("/");
 
 // The consent that is still missing is asked for once in every run.

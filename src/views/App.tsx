@@ -15,7 +15,7 @@ export const App = observer(function App() {
   useEffect(
     () =>
       reaction(
-        () => navigator.page,
+        () => navigator.page?.name && navigator.page,
         page => page?.name && page.name !== "/" && analytics.logScreenView(page.name),
       ),
     [],

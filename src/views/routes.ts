@@ -1,6 +1,6 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { Route, Routes } from "~/ui/navigator/Route";
-import { InitViewState } from "./start/InitViewState";
+import { startRoutes } from "./startRoutes";
 
 const voucherListing = {
   page: async () => (await import("./voucher/listing/VoucherListingView")).VoucherListingView,
@@ -10,13 +10,12 @@ const membershipCard = forMembers({
   page: async () => (await import("./member/QuillOneMembershipView")).QuillOneMembershipView,
 });
 
-/** Where the code of every page is. `pages.ts` says what each one is opened with. */
+/**
+ * Where the code of every page is. `pages.ts` says what each one is opened with. It comes after the first page, since it
+ * names most of the app's files.
+ */
 export const routes: Routes = {
-  // Start-up and shell
-  "/": { page: async () => InitViewState, isFirst: true },
-  "/home": { page: async () => (await import("./home/HomePage")).HomePage, isFirst: true },
-  "/maintain": { page: async () => (await import("./start/MaintainMode")).MaintainMode, isNameless: true },
-  "/welcome": { page: async () => (await import("./start/WelcomeView")).WelcomeView },
+  ...startRoutes,
   "/set-translate": {
     page: async () => (await import("./account/LanguageSelectorPage")).LanguageSelectorPage,
   },
@@ -26,9 +25,6 @@ export const routes: Routes = {
   "/choose-store": { page: async () => (await import("./store/ChooseStoreView")).ChooseStoreView },
   "/choose-store-check-price": {
     page: async () => (await import("./store/ChooseStoreView")).ChooseStoreViewCheckPrice,
-  },
-  "/choose-store-on-launch": {
-    page: async () => (await import("./store/ChooseStoreView")).ChooseStoreViewCheckOnLaunch,
   },
   "/check-price-intro-view": {
     page: async () => (await import("./price-check/CheckPriceIntro")).CheckPriceIntro,
@@ -238,7 +234,6 @@ export const routes: Routes = {
   },
 
   // Sign-in and account security
-  "/sign_in": { page: async () => (await import("./sign-in/SignInView")).SignInView, isFirst: true },
   "/sign_in_email": { page: async () => (await import("./sign-in/SignInEmailView")).SignInEmailView },
   "/input_pin": { page: async () => (await import("./sign-in/InputPinView")).InputPinView },
   "/register_by_otp": { page: async () => (await import("./sign-in/InputOTPView")).InputOTPView },

@@ -44,7 +44,7 @@ export class Entry {
   replaces: Entry[] = [];
   /** Whether a page lay over it when it was closed or replaced. It then isn't drawn for its last moments. */
   wasCovered = false;
-  name?: PageName;
+  name?: PageName = undefined;
   /** What a page was opened with. */
   argument?: object;
   options: OverlayOptions = {};
@@ -66,6 +66,7 @@ export class Entry {
     this.view = view;
     makeObservable(this, {
       state: observable,
+      name: observable,
       view: observableRef,
       fault: observableRef,
       title: observable,
@@ -83,16 +84,20 @@ export class Navigator {
   /** All that is drawn, lowest first. */
   entries: Entry[] = [];
   private routes: Partial<Routes> = {};
+  /** Loads the whole table, as long as there is only a part of it. */
+  private loadRoutes?: () => Promise<Partial<Routes>>;
   private readonly pages = new Map<PageName, FunctionComponent<object>>();
   private nextId = 1;
 
   constructor() {
-    makeObservable<this, "show" | "drop">(this, {
+    makeObservable<this, "openPage" | "fill" | "show" | "drop">(this, {
       entries: observableRef,
       stack: computed,
       page: computed,
       pageName: computed,
       cover: computed,
+      openPage: action,
+      fill: action,
       show: action,
       close: action,
       settle: action,
@@ -100,10 +105,18 @@ export class Navigator {
     });
   }
 
-  /** Installs the route table. A test may have a few pages of its own. */
-  install(routes: Partial<Routes>): void {
+  /** Installs the route table, or a part of it and how to load it all. A test may have a few pages of its own. */
+  install(routes: Partial<Routes>, loadRoutes?: () => Promise<Partial<Routes>>): void {
     this.routes = routes;
+    this.loadRoutes = loadRoutes;
     this.pages.clear();
+  }
+
+  /** Loads the rest of the route table. A page that is opened earlier waits for it. */
+  async complete(): Promise<void> {
+    if (!this.loadRoutes) return;
+    this.routes = await this.loadRoutes();
+    this.loadRoutes = undefined;
   }
 
   get stack(): Entry[] {
@@ -207,27 +220,48 @@ export class Navigator {
     argument: object = {},
     replaces: Entry[],
   ): Promise<Result<N> | undefined> {
-    const { isNameless, instead } = this.routes[name] ?? {};
-    const shown = instead?.() ?? name;
-    const page = this.pages.get(shown);
-    const wanted = shown === name ? undefined : () => this.openPage(name, argument, []);
-    const more = { name: isNameless ? undefined : name, argument, wanted, replaces };
-    const entry = this.show("page", page && createElement(page, argument), more);
-    if (!page) void this.drawWhenLoaded(entry, shown, argument);
+    const entry = this.show("page", undefined, { argument, replaces });
+    if (this.knows(name)) this.fill(entry, name, argument);
+    else {
+      void this.orAgain(entry, async () => {
+        await this.complete();
+        this.fill(entry, name, argument);
+      });
+    }
     return entry.result as Promise<Result<N> | undefined>;
   }
 
-  private async drawWhenLoaded(entry: Entry, name: PageName, props: object): Promise<void> {
-    const set = (changes: Partial<Entry>) => runInAction(() => Object.assign(entry, changes));
-    set({ fault: undefined });
+  private knows(name: PageName): boolean {
+    return name in this.routes || !this.loadRoutes;
+  }
+
+  /** Gives an entry its page, or the sign-in where a guest has to get past it first. */
+  private fill(entry: Entry, name: PageName, argument: object): void {
+    const { isNameless, instead } = this.routes[name] ?? {};
+    const shown = instead?.() ?? name;
+    if (!isNameless) entry.name = name;
+    if (shown !== name) entry.wanted = () => this.openPage(name, argument, []);
+    const draw = (page: FunctionComponent<object>) => {
+      entry.view = createElement(page, argument);
+    };
+    const page = this.pages.get(shown);
+    if (page) draw(page);
+    else void this.orAgain(entry, async () => runInAction(draw.bind(undefined, await this.load(shown))));
+  }
+
+  /** Does what an entry needs before it can be drawn. Where that fails, the shopper can have it tried again. */
+  private async orAgain(entry: Entry, task: () => Promise<void>): Promise<void> {
+    const tell = (fault?: Fault) => runInAction(() => (entry.fault = fault));
+    tell();
     try {
-      set({ view: createElement(await this.load(name), props) });
+      await task();
     } catch (error) {
-      set({ fault: { error, loadAgain: () => this.drawWhenLoaded(entry, name, props) } });
+      tell({ error, loadAgain: () => this.orAgain(entry, task) });
     }
   }
 
   private async load(name: PageName): Promise<FunctionComponent<object>> {
+    if (!this.knows(name)) await this.complete();
     const route: Route | undefined = this.routes[name];
     if (!route) throw new Error(`no page ${name}`);
     const code = route.page();

@@ -36,16 +36,17 @@ const route = (name: string, more?: Partial<Route<object>>): Route<object> => ({
 
 const loadFar = vi.fn(route("far").page);
 
-navigator.install({
+const routes = {
   "/home": route("home"),
   "/welcome": route("a"),
   "/my-store": route("b"),
   "/favorite-product": route("quiet", { isNameless: true }),
   "/lumo": route("members", { instead: () => "/welcome" }),
   "/newsfeed": route("far", { page: () => loadFar() }),
-});
+};
 
 beforeEach(async () => {
+  navigator.install(routes);
   void navigator.replaceAll("/home");
   await render(<NavigatorView />);
   await expect.element(page.getByText("home 0")).toBeVisible();
@@ -138,4 +139,24 @@ test("a page whose code can't be had takes its place, leads back, and comes as s
 
   runInAction(() => (connectivity.status = "WiFi"));
   await expect.element(page.getByRole("button", { name: "far 0" })).toBeVisible();
+});
+
+test("a page that is opened before the app knows it comes with the others, and for a guest after the sign-in", async () => {
+  vi.spyOn(window, "reportError").mockImplementation(() => {});
+  const connectivity = read(ConnectivityService);
+  runInAction(() => (connectivity.status = "Offline"));
+  const { "/home": home, "/welcome": welcome } = routes;
+  const loadRoutes = vi.fn(async () => routes).mockRejectedValueOnce(new Error("no connection"));
+  navigator.install({ "/home": home, "/welcome": welcome }, loadRoutes);
+  const result = navigator.push("/lumo");
+  await expect.element(page.getByRole("alert")).toBeVisible();
+  runInAction(() => (connectivity.status = "WiFi"));
+  await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
+  expect([navigator.pageName, navigator.page?.wanted]).toEqual(["/lumo", expect.any(Function)]);
+  navigator.pop("done");
+  expect(await result).toBe("done");
+
+  void navigator.push("/my-store");
+  await expect.element(page.getByRole("button", { name: "b 0" })).toBeVisible();
+  expect(loadRoutes).toHaveBeenCalledTimes(2);
 });
