@@ -1,5 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import { type Connection, connection, onConnectionChange } from "~/platform/network";
+import { untilRunEnds } from "./read";
 
 export type ConnectivityStatus = "WiFi" | "Cellular" | "Offline";
 
@@ -16,7 +17,7 @@ export class ConnectivityService {
 
   constructor() {
     makeAutoObservable(this);
-    onConnectionChange(connection => this.update(connection));
+    untilRunEnds(onConnectionChange(connection => this.update(connection)));
     // Who asks first may have been offline for long.
     void this.check();
   }

@@ -1,5 +1,6 @@
 import { reaction } from "mobx";
 import { GlobalConfig } from "./GlobalConfig";
+import { untilRunEnds } from "./read";
 
 /** Who is signed in; none for a guest. */
 export function currentMember(): string | undefined {
@@ -17,5 +18,5 @@ export function currentCustomer(): string {
 
 /** Runs each time the signed-in member is gone: what a holder keeps of one must not show to the next. */
 export function onSignOut(forget: () => void): void {
-  reaction(currentMember, (_, before) => before !== undefined && forget());
+  untilRunEnds(reaction(currentMember, (_, before) => before !== undefined && forget()));
 }

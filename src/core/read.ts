@@ -1,11 +1,24 @@
 type Holder<T> = new () => T;
 
 const holders = new Map<Holder<unknown>, unknown>();
+const stops = new Set<() => void>();
 
 /** The app's one holder of a class, made when it is first read. It lives for the whole run. */
 export function read<T>(holder: Holder<T>): T {
   if (!holders.has(holder)) holders.set(holder, new holder());
   return holders.get(holder) as T;
+}
+
+/** Takes how to stop what a holder follows, which would otherwise live on when the run has ended. */
+export function untilRunEnds(...following: (() => void)[]): void {
+  for (const stop of following) stops.add(stop);
+}
+
+/** Ends a test's run of the app: all holders are made anew, and none of before follows what happens. */
+export function endRun(): void {
+  for (const stop of stops) stop();
+  stops.clear();
+  holders.clear();
 }
 
 /** Puts a test's own holder in the place of the app's. */

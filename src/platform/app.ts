@@ -24,9 +24,10 @@ export function onResume(listener: () => void): () => void {
   return () => void handle.then(it => it.remove());
 }
 
-/** Runs the listener when the app goes out of sight: it may never come back. */
-export function onLeave(listener: () => void): void {
-  void App.addListener("appStateChange", ({ isActive }) => isActive || listener());
+/** Runs the listener when the app goes out of sight: it may never come back. Returns how to stop that. */
+export function onLeave(listener: () => void): () => void {
+  const handle = App.addListener("appStateChange", ({ isActive }) => isActive || listener());
+  return () => void handle.then(it => it.remove());
 }
 
 /** Runs the listener when the phone's back button is pressed. */

@@ -7,8 +7,10 @@ export async function connection(): Promise<Connection> {
   return kindOf(await Network.getStatus());
 }
 
-export function onConnectionChange(listener: (connection: Connection) => void): void {
-  void Network.addListener("networkStatusChange", status => listener(kindOf(status)));
+/** Returns how to stop listening. */
+export function onConnectionChange(listener: (connection: Connection) => void): () => void {
+  const handle = Network.addListener("networkStatusChange", status => listener(kindOf(status)));
+  return () => void handle.then(it => it.remove());
 }
 
 function kindOf(status: ConnectionStatus): Connection {

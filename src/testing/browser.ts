@@ -1,6 +1,7 @@
 import { configure } from "mobx";
 import { beforeEach } from "vitest";
 import { whenAllLoaded } from "~/core/ApiResponse";
+import { endRun } from "~/core/read";
 import { wait } from "~/core/wait";
 
 // A test puts the app into a state without asking.
@@ -10,6 +11,7 @@ configure({ enforceActions: "never" });
 beforeEach(async () => {
   // What still comes for the test before would be kept on the new phone.
   await Promise.race([whenAllLoaded(), wait(5000)]);
+  endRun();
   localStorage.clear();
   document.cookie = `sandbox=${crypto.randomUUID()}; path=/`;
 });

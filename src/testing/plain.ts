@@ -1,5 +1,6 @@
 import { configure } from "mobx";
 import { beforeEach, vi } from "vitest";
+import { endRun } from "~/core/read";
 import { stored } from "~/platform/__mocks__/preferences";
 import { type AttributionOptions, attribution } from "~/platform/attribution";
 
@@ -19,4 +20,7 @@ attribution.create({} as AttributionOptions);
 // A test puts the app into a state without asking.
 configure({ enforceActions: "never" });
 
-beforeEach(() => stored.clear());
+beforeEach(() => {
+  endRun();
+  stored.clear();
+});

@@ -14,7 +14,7 @@ interface AppOptions extends PhoneOptions {
 
 /** Brings a new run of the app to where its start-up ends: registered, configured, and in a store. */
 export async function startApp({ store = 10, ...phone }: AppOptions = {}): Promise<void> {
-  newRun(store);
+  newRun();
   GlobalConfig.languageCode = "vi";
   await fillPhone(phone, sandbox);
   await new InitAPIBloc().init();

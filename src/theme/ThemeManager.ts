@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { currentStore } from "~/core/currentStore";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { untilRunEnds } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { type Theme, themes } from "./themes";
 
@@ -23,11 +24,13 @@ export class ThemeManager {
       switchedByStore: false,
     });
     void this.loadUserTheme();
-    events.storeChanged.listen(() => {
-      if (this.switchedByStore) return;
-      this.switchedByStore = true;
-      this.checkSwitchTheme();
-    });
+    untilRunEnds(
+      events.storeChanged.listen(() => {
+        if (this.switchedByStore) return;
+        this.switchedByStore = true;
+        this.checkSwitchTheme();
+      }),
+    );
   }
 
   async loadUserTheme(): Promise<void> {

@@ -2,8 +2,7 @@ import { observable, runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { ApiResponse } from "~/core/ApiResponse";
-import { ConnectivityService } from "~/core/ConnectivityService";
-import { read } from "~/core/read";
+import { connect } from "~/testing/connect";
 import { Loaded } from "./Loaded";
 import { TabInSight } from "./useWhenBack";
 
@@ -27,8 +26,7 @@ test("what couldn't be had without a connection comes with it, as soon as its ta
   const request = vi.fn().mockResolvedValue(undefined);
   const response = new ApiResponse<string>(request);
   const tab = observable.box(true);
-  const connectivity = read(ConnectivityService);
-  runInAction(() => (connectivity.status = "Offline"));
+  await connect("Offline");
   const { getByText } = await render(
     <TabInSight value={() => tab.get()}>
       <Loaded of={response} failed="Không có">
@@ -38,7 +36,7 @@ test("what couldn't be had without a connection comes with it, as soon as its ta
   );
   await expect.element(getByText("Không có")).toBeVisible();
   runInAction(() => tab.set(false));
-  runInAction(() => (connectivity.status = "WiFi"));
+  await connect("WiFi");
   expect(request).toHaveBeenCalledTimes(1);
   request.mockResolvedValue("Dâu tây");
   runInAction(() => tab.set(true));

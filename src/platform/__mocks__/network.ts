@@ -1,4 +1,4 @@
 import type { Connection } from "../network";
 
 export const connection = async (): Promise<Connection> => "wifi";
-export const onConnectionChange = () => {};
+export const onConnectionChange = () => () => {};

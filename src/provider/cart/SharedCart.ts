@@ -4,6 +4,7 @@ import { currentMember } from "~/core/currentMember";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
+import { untilRunEnds } from "~/core/read";
 import { activeLevel } from "~/model/cart/PWPItem";
 import {
   type Cart,
@@ -97,8 +98,11 @@ export abstract class SharedCart {
       clear: action,
       handOver: action,
     });
-    onLeave(() => this.isSettled || this.saveTemporaryCart());
-    onResume(() => this.viewCartOnlineBaseStore());
+    untilRunEnds(
+      onLeave(() => this.isSettled || this.saveTemporaryCart()),
+      onResume(() => this.viewCartOnlineBaseStore()),
+      () => this.requests.callOff(),
+    );
   }
 
   /** What the shop's rules make of the cart when an answer has taken the place of another. */
@@ -330,19 +334,21 @@ export abstract class SharedCart {
 
   /** Shows the phone's copy, once the start-up has chosen the store that it may belong to. */
   private async loadShoppingList(): Promise<void> {
-    await when(() => GlobalConfig.storeId !== -1);
+    await new Promise<void>(resolve => untilRunEnds(when(() => GlobalConfig.storeId !== -1, resolve)));
     const copy = await localCart.load();
     if (copy) runInAction(() => this.showCopy(copy));
-    reaction(
-      () => GlobalConfig.storeId,
-      (_, before) => this.changeStore(before),
+    untilRunEnds(
+      reaction(
+        () => GlobalConfig.storeId,
+        (_, before) => this.changeStore(before),
+      ),
+      // The names of the products come in the app's language.
+      events.languageChanged.listen(() => this.viewCartOnlineBaseStore()),
+      reaction(currentMember, (member, before) => {
+        if (before !== undefined) this.clear();
+        if (member !== undefined) this.handOver();
+        else this.isSure = true;
+      }),
     );
-    // The names of the products come in the app's language.
-    events.languageChanged.listen(() => this.viewCartOnlineBaseStore());
-    reaction(currentMember, (member, before) => {
-      if (before !== undefined) this.clear();
-      if (member !== undefined) this.handOver();
-      else this.isSure = true;
-    });
   }
 }

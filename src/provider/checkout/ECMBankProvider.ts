@@ -1,7 +1,7 @@
 import { makeAutoObservable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
+import { read, untilRunEnds } from "~/core/read";
 import type { EcmBank } from "~/model/checkout/EcmBank";
 import type { PaymentType } from "~/model/checkout/payments";
 import { vnpay } from "~/platform/vnpay";
@@ -24,9 +24,11 @@ export class ECMBankProvider {
 
   constructor() {
     makeAutoObservable(this, { listBank: false });
-    reaction(
-      () => GlobalConfig.storeId,
-      () => this.updatePaymentType("cod"),
+    untilRunEnds(
+      reaction(
+        () => GlobalConfig.storeId,
+        () => this.updatePaymentType("cod"),
+      ),
     );
   }
 

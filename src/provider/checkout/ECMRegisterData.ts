@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, reaction } from "mobx";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
+import { read, untilRunEnds } from "~/core/read";
 import { capitalizeFirstOfEach } from "~/core/utility";
 import { FormControl } from "~/form/FormControl";
 import type { ECMDate } from "~/model/checkout/BookingTimes";
@@ -30,9 +30,11 @@ export class ECMRegisterData {
       notes: observableRef,
     });
     // Another store has days and hours of its own.
-    reaction(
-      () => GlobalConfig.storeId,
-      () => this.resetDateAndTimeSlot(),
+    untilRunEnds(
+      reaction(
+        () => GlobalConfig.storeId,
+        () => this.resetDateAndTimeSlot(),
+      ),
     );
   }
 

@@ -1,7 +1,7 @@
 import { action, computed, computedStruct, makeObservable, observableRef, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
+import { read, untilRunEnds } from "~/core/read";
 import { DeliveryType, type ECMDeliveryProvider } from "~/model/checkout/BookingTimes";
 import { getDistanceFee } from "~/model/checkout/HourDeliveryInf";
 import { DeliveryRepository } from "~/repository/checkout/DeliveryRepository";
@@ -28,9 +28,11 @@ export class ECMTimeProvider {
       keepPossible: action,
     });
     // Another store may have the same ways, but nobody has chosen one of them there.
-    reaction(
-      () => GlobalConfig.storeId,
-      () => (this.chosen = undefined),
+    untilRunEnds(
+      reaction(
+        () => GlobalConfig.storeId,
+        () => (this.chosen = undefined),
+      ),
     );
   }
 

@@ -9,7 +9,6 @@ import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { told } from "~/platform/__mocks__/service";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
-import { newCheckout } from "~/testing/newCheckout";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -34,7 +33,6 @@ const selected = () => read(ECMTimeProvider).selectedDeliveryProvider?.type;
 const prices = () => read(OrderPrices);
 
 beforeEach(async () => {
-  newCheckout();
   await startApp({ member: "0912345678", store: 1 });
   const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   read(ECMProvider).addNewProduct(apples, 6);

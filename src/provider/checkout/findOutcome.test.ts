@@ -3,7 +3,6 @@ import { provide, read } from "~/core/read";
 import type { PaymentType } from "~/model/checkout/payments";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
-import { newCheckout } from "~/testing/newCheckout";
 import { startApp } from "~/testing/startApp";
 import { ECMProvider } from "../cart/ECMProvider";
 import { orderSum } from "../order/orderSum";
@@ -25,8 +24,6 @@ test.each<Case>([
   { paymentType: "momo", finished: false, inCart: 1, hasNumber: true },
   { paymentType: "cod", isOld: true, finished: false, inCart: 1, hasNumber: false },
 ])("an order whose answer got lost is found after a restart: %j", async expected => {
-  newCheckout();
-  provide(OpenOrder, new OpenOrder());
   await startApp({ member: "0912345678", store: 1 });
   const cart = read(ECMProvider);
   const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];

@@ -2,6 +2,7 @@ import { makeObservable, observable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentCustomer } from "~/core/currentMember";
+import { untilRunEnds } from "~/core/read";
 import { NotificationType } from "~/model/notification/NotificationType";
 import { NotificationRepository } from "~/repository/notification/NotificationRepository";
 import { NotificationSource } from "./NotificationSource";
@@ -25,7 +26,7 @@ export class NotificationProvider {
 
   constructor() {
     makeObservable(this, { currentTabIndex: observable });
-    reaction(currentCustomer, () => this.opened.clear());
+    untilRunEnds(reaction(currentCustomer, () => this.opened.clear()));
   }
 
   /** There is something new of a kind. */

@@ -1,4 +1,5 @@
 import { ApiResponse } from "~/core/ApiResponse";
+import { untilRunEnds } from "~/core/read";
 import { NotificationType } from "~/model/notification/NotificationType";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { ReceiveNotificationHandler } from "../notification/ReceiveNotificationHandler";
@@ -8,8 +9,10 @@ export class ECMHistoryCounterProvider {
   readonly orderCounting = new ApiResponse(ECMHistoryRepository.getOrderCounter, ["members-only"]);
 
   constructor() {
-    ReceiveNotificationHandler.onNewNotification.listen(({ type }) => {
-      if (type === NotificationType.order) void this.orderCounting.load();
-    });
+    untilRunEnds(
+      ReceiveNotificationHandler.onNewNotification.listen(({ type }) => {
+        if (type === NotificationType.order) void this.orderCounting.load();
+      }),
+    );
   }
 }

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { untilRunEnds } from "~/core/read";
 import type { ECMFilter } from "~/model/product/ECMFilter";
 import type { NewCategory } from "~/model/product/NewCategory";
 import { CategoryRepository } from "~/repository/product/CategoryRepository";
@@ -23,9 +24,11 @@ export class CategoryProvider {
       showFilter: action,
     });
     // The selection is one of the store's categories, with its name.
-    reaction(
-      () => [GlobalConfig.storeId, GlobalConfig.languageCode].join("/"),
-      () => this.restart(),
+    untilRunEnds(
+      reaction(
+        () => [GlobalConfig.storeId, GlobalConfig.languageCode].join("/"),
+        () => this.restart(),
+      ),
     );
   }
 

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observable, reaction, runInAction } from "mobx";
 import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { untilRunEnds } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
@@ -22,10 +23,12 @@ export class FavoriteProvider {
       wanted: false,
     });
     // Each store has its own, and each member; their names come in the app's language.
-    reaction(
-      () => [currentMember(), GlobalConfig.storeId, GlobalConfig.languageCode].join("/"),
-      () => this.reload(),
-      { fireImmediately: true },
+    untilRunEnds(
+      reaction(
+        () => [currentMember(), GlobalConfig.storeId, GlobalConfig.languageCode].join("/"),
+        () => this.reload(),
+        { fireImmediately: true },
+      ),
     );
   }
 

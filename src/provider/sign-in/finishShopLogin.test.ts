@@ -15,8 +15,6 @@ import { finishShopLogin } from "./finishShopLogin";
 
 const fetchProductDetail = vi.spyOn(ECMRepository, "fetchProductDetail").mockResolvedValue(undefined);
 const favoriteProducts = { refresh: async () => "favourites" };
-provide(FavoriteProvider, { favoriteProducts } as unknown as FavoriteProvider);
-provide(VoucherUserProvider, { refreshVoucher: async () => "vouchers" } as unknown as VoucherUserProvider);
 const information = vi.spyOn(AccountRepository, "getFullInformation");
 
 /** What the last page was opened with. */
@@ -44,6 +42,8 @@ const BACK = "/home /welcome";
 const CHECKOUT = "/home /welcome /ecm-one-page-checkout-view";
 
 beforeEach(() => {
+  provide(FavoriteProvider, { favoriteProducts } as unknown as FavoriteProvider);
+  provide(VoucherUserProvider, { refreshVoucher: async () => "vouchers" } as unknown as VoucherUserProvider);
   information.mockResolvedValue(undefined);
 });
 

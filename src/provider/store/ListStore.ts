@@ -5,6 +5,7 @@ import { getDistanceFromLatLonInKm } from "~/core/distance";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { appOneSignal } from "~/core/push/AppOneSignal";
+import { untilRunEnds } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { StorageManager } from "~/core/storage/StorageManager";
 import type { Store } from "~/model/store/Store";
@@ -25,7 +26,7 @@ export class ListStore {
   constructor() {
     makeAutoObservable<this, "position" | "hasLoaded">(this, { position: false, hasLoaded: false });
     // A list that is still loading notices the change by itself.
-    events.languageChanged.listen(() => this.hasLoaded && this.fetchStoreFromApi());
+    untilRunEnds(events.languageChanged.listen(() => this.hasLoaded && this.fetchStoreFromApi()));
   }
 
   /** Loads the list, at once from what the last start kept, and announces the current store again. */

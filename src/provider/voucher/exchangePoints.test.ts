@@ -17,7 +17,6 @@ let points: GetPointProvider;
 let ref: string;
 
 beforeEach(async () => {
-  provide(OpenExchange, new OpenExchange());
   await startApp({ member: "0912345678" });
   points = read(GetPointProvider);
   await points.pointResponse.load();

@@ -3,14 +3,13 @@ import { useState } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { ConnectivityService } from "~/core/ConnectivityService";
-import { read } from "~/core/read";
+import { connect } from "~/testing/connect";
 import { useBack } from "./entryContext";
 import { navigator } from "./Navigator";
 import { NavigatorView } from "./NavigatorView";
 import type { Route } from "./Route";
 
-vi.mock("~/platform/network", () => ({ connection: async () => "wifi", onConnectionChange: () => {} }));
+vi.mock("~/platform/network", () => ({ connection: async () => "wifi", onConnectionChange: () => () => {} }));
 
 function Page({ name }: { name: string }) {
   const [count, setCount] = useState(0);
@@ -122,10 +121,7 @@ test("a page that was replaced before it was drawn takes what it had replaced al
 
 test("a page whose code can't be had takes its place, leads back, and comes as soon as there is a connection", async () => {
   const report = vi.spyOn(window, "reportError").mockImplementation(() => {});
-  const connectivity = read(ConnectivityService);
-  // It asks the phone once when it begins.
-  await connectivity.check();
-  runInAction(() => (connectivity.status = "Offline"));
+  await connect("Offline");
   loadFar.mockRejectedValueOnce(new Error("no connection")).mockRejectedValueOnce(new Error("no connection"));
   void navigator.push("/newsfeed");
   await expect.element(page.getByRole("alert")).toBeVisible();
@@ -137,20 +133,19 @@ test("a page whose code can't be had takes its place, leads back, and comes as s
   await expect.poll(() => navigator.entries.map(entry => entry.name)).toEqual(["/newsfeed"]);
   expect(report).toHaveBeenCalledTimes(2);
 
-  runInAction(() => (connectivity.status = "WiFi"));
+  await connect("WiFi");
   await expect.element(page.getByRole("button", { name: "far 0" })).toBeVisible();
 });
 
 test("a page that is opened before the app knows it comes with the others, and for a guest after the sign-in", async () => {
   vi.spyOn(window, "reportError").mockImplementation(() => {});
-  const connectivity = read(ConnectivityService);
-  runInAction(() => (connectivity.status = "Offline"));
+  await connect("Offline");
   const { "/home": home, "/welcome": welcome } = routes;
   const loadRoutes = vi.fn(async () => routes).mockRejectedValueOnce(new Error("no connection"));
   navigator.install({ "/home": home, "/welcome": welcome }, loadRoutes);
   const result = navigator.push("/lumo");
   await expect.element(page.getByRole("alert")).toBeVisible();
-  runInAction(() => (connectivity.status = "WiFi"));
+  await connect("WiFi");
   await expect.element(page.getByRole("button", { name: "a 0" })).toBeVisible();
   expect([navigator.pageName, navigator.page?.wanted]).toEqual(["/lumo", expect.any(Function)]);
   navigator.pop("done");

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { JsonReader } from "~/core/JsonReader";
-import { provide, read } from "~/core/read";
+import { read } from "~/core/read";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -29,7 +29,6 @@ let products: ECMProduct[];
 
 /** Opens the cart with so many of the shop's first products. */
 async function openCart(...counts: number[]): Promise<void> {
-  provide(ECMProvider, new ECMProvider());
   products = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   counts.forEach((count, i) => void read(ECMProvider).addNewProduct(products[i], count));
   await read(ECMProvider).saveTemporaryCart();

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { JsonReader } from "~/core/JsonReader";
-import { provide, read } from "~/core/read";
+import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { readECMProduct } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -35,7 +35,6 @@ test.each([
 
 test("the reports count a line once when it goes, and again when it is put back", async () => {
   await startApp();
-  provide(ECMProvider, new ECMProvider());
   await stepInCart(productOf(1101), 1);
   const reports: unknown[] = [];
   vi.spyOn(appAnalytics, "logOrderOnlineAddToCart").mockImplementation(async (_, count) => {

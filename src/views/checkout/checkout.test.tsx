@@ -39,7 +39,6 @@ async function orders(): Promise<string[]> {
 
 /** Opens the checkout over the home, with a cart that can come within the hour. */
 async function openCheckout(): Promise<void> {
-  provide(OpenOrder, new OpenOrder());
   await openPage("/home");
   void navigator.push("/ecm-one-page-checkout-view");
   await expect.element(page.getByRole("heading", { name: "Phương thức thanh toán" })).toBeInTheDocument();
@@ -62,7 +61,6 @@ beforeEach(async () => {
   opened = vi.spyOn(window, "open").mockReturnValue(null);
   await startApp({ member: "0912345678", store: 1 });
   onTestFinished(receiveFrom(settings.endpoint));
-  provide(ECMProvider, new ECMProvider());
   await fillCart();
   await openCheckout();
 });

@@ -1,9 +1,6 @@
-import { runInAction } from "mobx";
 import { afterEach, expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
-import { ConnectivityService } from "~/core/ConnectivityService";
-import { read } from "~/core/read";
-import { connection } from "~/platform/network";
+import { connect } from "~/testing/connect";
 import { ShowWebView } from "./ShowWebView";
 import { WebViewRouter } from "./WebViewRouter";
 
@@ -41,14 +38,11 @@ test("a web page can't act for the app", async () => {
 });
 
 test("a web page that was opened without a connection loads when there is one", async () => {
-  const service = read(ConnectivityService);
-  // The phone says how it is connected.
-  await connection();
-  runInAction(() => (service.status = "Offline"));
+  await connect("Offline");
   const screen = await render(<ShowWebView title="Terms" url={`${location.origin}/none`} />);
   await expect.element(screen.getByText("home_banner_offline_desc")).toBeVisible();
   expect(screen.container.querySelector("iframe")).toBeNull();
-  runInAction(() => (service.status = "WiFi"));
+  await connect("WiFi");
   await expect.element(screen.getByTitle("Terms")).toBeVisible();
 });
 

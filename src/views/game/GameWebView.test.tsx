@@ -1,9 +1,8 @@
-import { runInAction } from "mobx";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { ConnectivityService, type ConnectivityStatus } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
+import { connect } from "~/testing/connect";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -58,12 +57,10 @@ test("a game goes on where it was after a gap in the connection", async () => {
   await expect.poll(() => game()?.querySelector("#prize")).toBeTruthy();
   await expect.poll(() => game()?.readyState).toBe("complete");
   game()?.body.append("Đã trúng");
-  const connect = (status: ConnectivityStatus) =>
-    runInAction(() => (read(ConnectivityService).status = status));
-  connect("Offline");
+  await connect("Offline");
   await expect.element(page.getByText(/Không có kết nối mạng/)).toBeVisible();
   await expect.element(frame).not.toBeVisible();
-  connect("WiFi");
+  await connect("WiFi");
   await expect.element(frame).toBeVisible();
   expect(game()?.body.textContent).toContain("Đã trúng");
 });

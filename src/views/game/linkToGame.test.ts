@@ -8,11 +8,9 @@ vi.mock("./GameIntroView", () => ({ GameIntroView: () => null }));
 vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar: led } }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { provide } from "~/core/read";
 import type { Game } from "~/model/game/Game";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { UserStatus } from "~/model/start/UserStatus";
-import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 import { linkToGame } from "./linkToGame";
 
@@ -26,7 +24,6 @@ beforeEach(() => {
     led((view as ReactElement<{ game: Game }>).props.game.title);
     return undefined;
   });
-  provide(GameZoneProvider, new GameZoneProvider());
   runInAction(() => {
     GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
     GlobalConfig.userInfoLoyalty = { phone: "0912345678" } as UserInfoLoyalty;

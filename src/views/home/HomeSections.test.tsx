@@ -4,11 +4,9 @@ import { render } from "vitest-browser-react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { provide, read } from "~/core/read";
 import { BannerPosition } from "~/model/home/HomeBanner";
-import { BannerProvider } from "~/provider/home/BannerProvider";
 import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
-import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
 import { HomeV2Repository } from "~/repository/home/HomeV2Repository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -25,8 +23,6 @@ import "./HomeSections";
 const button = (name: string | RegExp) => page.getByRole("button", { name }).first();
 
 beforeEach(async () => {
-  provide(HomePageV2Provider, new HomePageV2Provider());
-  provide(BannerProvider, new BannerProvider());
   await startApp();
 });
 
@@ -115,7 +111,6 @@ test("the head of the page says that the shop has no banners", async () => {
 
 test("catalogues that couldn't be had come with a pull, which ends with the banners and the last products", async () => {
   const leaflets = "/api/catalog/get-catalog-by-store";
-  provide(CatalogProvider, new CatalogProvider());
   await sandbox.fail({ path: leaflets, status: 500 });
   await openPage("/home");
   const catalogue = page.getByText("Giá tốt tuần này");

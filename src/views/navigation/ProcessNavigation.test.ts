@@ -43,8 +43,6 @@ import { ProcessNavigation } from "./ProcessNavigation";
 navigator.install(routes);
 void navigator.push("/home");
 vi.spyOn(navigator, "push").mockImplementation((...page) => opened("push", ...page));
-provide(NavigationProvider, opens("switchTo") as unknown as NavigationProvider);
-provide(ECMTrackingOrderProvider, opens("loadTracking") as unknown as ECMTrackingOrderProvider);
 const savedVouchers = vi.spyOn(VoucherRepository, "fetchAllVoucher");
 const reported = vi.fn();
 vi.stubGlobal("reportError", reported);
@@ -53,6 +51,8 @@ const signIn = (phone?: string) =>
   runInAction(() => (GlobalConfig.userInfoLoyalty = phone ? ({ phone } as UserInfoLoyalty) : undefined));
 
 beforeEach(() => {
+  provide(NavigationProvider, opens("switchTo") as unknown as NavigationProvider);
+  provide(ECMTrackingOrderProvider, opens("loadTracking") as unknown as ECMTrackingOrderProvider);
   savedVouchers.mockResolvedValue([{ id: 1 } as VoucherItem]);
   signIn("0912345678");
 });

@@ -16,16 +16,13 @@ const { led, phone } = vi.hoisted(() => ({
   phone: { position: undefined as unknown },
 }));
 
-import { ConnectivityService } from "~/core/ConnectivityService";
 import { currentStore } from "~/core/currentStore";
-import { provide, read } from "~/core/read";
+import { read } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
-import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
-import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
-import { StallProvider } from "~/provider/stall/StallProvider";
 import { ListStore } from "~/provider/store/ListStore";
+import { connect } from "~/testing/connect";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -48,14 +45,9 @@ const STORE = { id: 10, latitude: 10.8017, longitude: 106.6183 };
 vi.spyOn(navigator, "push").mockImplementation(led);
 vi.spyOn(navigator, "pushView").mockImplementation(led);
 
-vi.spyOn(read(NavigationProvider), "switchTo").mockImplementation(led);
-
 beforeEach(async () => {
-  provide(HomePageV2Provider, new HomePageV2Provider());
-  provide(CatalogProvider, new CatalogProvider());
-  provide(StallProvider, new StallProvider());
-  provide(ECMTimeProvider, new ECMTimeProvider());
   await startApp({ store: STORE.id });
+  vi.spyOn(read(NavigationProvider), "switchTo").mockImplementation(led);
 });
 
 // Whatever comes of it, the loading dialog is gone.
@@ -230,9 +222,7 @@ test("a store that doesn't sell online has no fast delivery, not even for who st
 
 test("without a connection, a look-up that fails says so", async () => {
   await sandbox.fail({ path: "/api", drop: true, times: 0 });
-  const connectivity = read(ConnectivityService);
-  connectivity.status = "Offline";
+  await connect("Offline");
   await linkToQuickEcomCate("21");
-  connectivity.status = "WiFi";
   expect(led.mock.lastCall).toEqual(["home_banner_offline_desc"]);
 });

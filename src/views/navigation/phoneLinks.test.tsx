@@ -13,7 +13,7 @@ vi.mock("@capacitor/app", () => ({
   },
 }));
 
-import { provide, read } from "~/core/read";
+import { read } from "~/core/read";
 import { receiveLinks } from "~/platform/dynamicLinks";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { openPage } from "~/testing/openPage";
@@ -32,7 +32,6 @@ test("the link that started the app, one of a campaign and a payment's way back 
   open("https://go.my-zu.example/zuzu?pid=zalo&c=tet&deep_link_value=account-faq&deep_link_sub1=view");
   await expect.poll(() => navigator.pageName).toBe("/account-faq");
 
-  provide(OpenOrder, new OpenOrder());
   await read(OpenOrder).loaded;
   read(OpenOrder).set({
     id: 700_230,

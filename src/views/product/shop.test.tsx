@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { provide, read } from "~/core/read";
+import { read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { enterShop } from "~/provider/sign-in/enterShop";
@@ -24,9 +24,6 @@ const sheet = page.getByRole("dialog");
 const saves = async () => (await sandbox.requests("/api/loyalty/cart/save")).map(({ body }) => body);
 const find = async (search: string) =>
   (await ECMCategoryRepository.fetchProductList({ search }, 1))?.products[0];
-
-// Every shopper begins with an empty cart.
-beforeEach(() => provide(ECMProvider, new ECMProvider()));
 
 /** Adds as many as have a price of their own. Products below have the same button, and may come first. */
 async function pressTier(): Promise<void> {

@@ -1,8 +1,7 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { provide, read } from "~/core/read";
-import { QuickEcommerceProvider } from "~/provider/quick-commerce/QuickEcommerceProvider";
+import { read } from "~/core/read";
 import { ListStore } from "~/provider/store/ListStore";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -18,8 +17,6 @@ const STORE_WITHOUT_SHOP = 9;
 const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const heading = (name: string) => page.getByRole("heading", { name, exact: true });
 const bodies = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
-
-beforeEach(() => provide(QuickEcommerceProvider, new QuickEcommerceProvider()));
 
 test("a counter opens with its own products, which are told as its own", async () => {
   const log = vi.spyOn(appAnalytics, "logNewEventSystem");

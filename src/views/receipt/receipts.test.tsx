@@ -1,8 +1,6 @@
-import { runInAction } from "mobx";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { ConnectivityService } from "~/core/ConnectivityService";
-import { read } from "~/core/read";
+import { connect } from "~/testing/connect";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -61,12 +59,11 @@ test("each try asks for the receipts once", async () => {
 test("a page that is empty for want of a connection fills by itself", async () => {
   await startApp({ member: MEMBER });
   await sandbox.fail({ path: LIST, status: 500 });
-  const service = read(ConnectivityService);
-  runInAction(() => (service.status = "Offline"));
+  await connect("Offline");
   await openPage("/receipts");
   await expect.element(page.getByText(/Không có kết nối mạng/)).toBeVisible();
   await expect.poll(() => sandbox.requests(LIST)).toHaveLength(1);
-  runInAction(() => (service.status = "WiFi"));
+  await connect("WiFi");
   await expect.element(receipt()).toBeVisible();
 });
 

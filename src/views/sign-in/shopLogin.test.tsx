@@ -15,7 +15,7 @@ import { VerifiedPhone } from "./VerifiedPhone";
 
 const PHONE = "0912345678";
 const from: LoginFrom = "other";
-const login = read(RegisterPhoneController);
+let login: RegisterPhoneController;
 
 navigator.install({
   "/home": { page: async () => () => "home" },
@@ -34,6 +34,7 @@ const lastCode = async () => (await sandbox.lastMessage()).code;
 beforeEach(async () => {
   await sandbox.configure({ show_consent: 1 });
   await startApp();
+  login = read(RegisterPhoneController);
   void navigator.replaceAll("/home");
   await render(<NavigatorView />);
 });

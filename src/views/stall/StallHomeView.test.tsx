@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { provide, read } from "~/core/read";
-import { HomePageV2Provider } from "~/provider/home/HomePageV2Provider";
+import { read } from "~/core/read";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { StallProvider } from "~/provider/stall/StallProvider";
 import { ListStore } from "~/provider/store/ListStore";
@@ -22,8 +21,6 @@ const openTab = () => openPage("/home", { tab: ViewIndex.Stall });
 const stallsLoaded = () => read(StallProvider).listStallRepository.items.length;
 
 beforeEach(async () => {
-  provide(HomePageV2Provider, new HomePageV2Provider());
-  provide(StallProvider, new StallProvider());
   await startApp();
 });
 

@@ -4,6 +4,7 @@ import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { wait } from "~/core/wait";
 import { preferences, stored } from "~/platform/__mocks__/preferences";
+import { newRun } from "~/testing/newRun";
 import { sandbox } from "~/testing/sandbox";
 import { navigator } from "~/ui/navigator/Navigator";
 import { startUp } from "./startUp";
@@ -18,7 +19,10 @@ const { phone } = vi.hoisted(() => ({
 vi.mock("~/core/wait", { spy: true });
 vi.mock("~/platform/network", () => ({
   connection: async () => phone.connection,
-  onConnectionChange: (listener: (now: string) => void) => phone.listeners.add(listener),
+  onConnectionChange: (listener: (now: string) => void) => {
+    phone.listeners.add(listener);
+    return () => phone.listeners.delete(listener);
+  },
 }));
 vi.mock("~/platform/location", () => ({
   locationServiceOn: async () => true,
@@ -27,14 +31,10 @@ vi.mock("~/platform/location", () => ({
 }));
 
 beforeEach(() => {
+  newRun();
   runInAction(() => {
     navigator.entries = [];
-    Object.assign(GlobalConfig, {
-      userStatus: undefined,
-      appInfo: undefined,
-      languageCode: "vi",
-      storeId: -1,
-    });
+    GlobalConfig.languageCode = "vi";
   });
   void navigator.push("/");
 });

@@ -5,7 +5,7 @@ import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
-import { provide, read } from "~/core/read";
+import { read } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
 import { readStore } from "~/model/store/Store";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
@@ -36,8 +36,6 @@ beforeEach(async () => {
   runInAction(() => (GlobalConfig.storeId = SAIGON));
   list.mockResolvedValue(allStores);
   location.mockReset().mockResolvedValue(DA_NANG);
-  provide(ListStore, new ListStore());
-  provide(ChooseStoreProvider, new ChooseStoreProvider());
   await read(ListStore).fetchListStore();
 });
 
@@ -83,7 +81,6 @@ test("two taps on a store are enough; a caller's callback closes the picker itse
 
 test("the launch picker opens on the nearest region and can't be left without a store", async () => {
   runInAction(() => (GlobalConfig.storeId = -1));
-  provide(ChooseStoreProvider, new ChooseStoreProvider());
   const { getByRole, store, confirm, isClosed } = await open(<ChooseStoreViewCheckOnLaunch />);
   await expect.element(getByRole("tab", { name: "Miền Trung" })).toHaveAttribute("aria-selected", "true");
   await expect.element(store("Zu! Đà Nẵng")).toHaveTextContent("2.3 km");

@@ -8,7 +8,6 @@ import { followCheckout } from "~/provider/checkout/followCheckout";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
 import { PointPayment } from "~/provider/checkout/PointPayment";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
-import { newCheckout } from "~/testing/newCheckout";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { findMissing, findObstacle } from "./findMissing";
@@ -18,7 +17,6 @@ const selected = () => read(ECMTimeProvider).selectedDeliveryProvider?.type;
 const whatIsWrong = () => [findMissing().map(({ key }) => key), findObstacle()];
 
 beforeEach(async () => {
-  newCheckout();
   await startApp({ member: "0912345678", store: 1 });
   const [beer] = (await ECMCategoryRepository.fetchProductList({ category: BEER }, 1))?.products ?? [];
   read(ECMProvider).addNewProduct(beer, 1);

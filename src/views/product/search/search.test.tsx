@@ -1,7 +1,5 @@
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { provide } from "~/core/read";
-import { SearchProvider } from "~/provider/product/SearchProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -44,16 +42,18 @@ test("a search without a hit shows other products, and asks for them once", asyn
 test("a search that can't be carried out says so, and can be tried again", async () => {
   await startApp();
   await openPage("/ecm-search-product");
-  await sandbox.fail({ path: "/api/order2/listProduct", status: 500, times: 1 });
+  await sandbox.fail({ path: "/api/order2/listProduct", status: 500, times: 0 });
   await box.fill("sữa tươi");
   await userEvent.keyboard("{Enter}");
-  await page.getByRole("button", { name: /Chạm để thử lại/ }).click();
+  const again = page.getByRole("button", { name: /Chạm để thử lại/ });
+  await expect.element(again).toBeVisible();
+  await sandbox.heal();
+  await again.click();
   await expect.element(page.getByRole("article").first()).toBeVisible();
 });
 
 test("earlier searches are offered again, the latest first", async () => {
   await startApp();
-  provide(SearchProvider, new SearchProvider());
   await openPage("/ecm-search-product");
   for (const keyword of ["gạo", "sữa", " gạo ", "  "]) {
     await box.fill(keyword);

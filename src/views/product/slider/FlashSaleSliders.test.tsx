@@ -1,10 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { provide } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
 import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
-import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { FlashSaleSliderRepository } from "~/repository/flash-sale/FlashSaleSliderRepository";
 import { startApp } from "~/testing/startApp";
 import { FlashSaleSliders } from "./FlashSaleSliders";
@@ -23,7 +21,6 @@ test("a time slot that is over gives way to the next one", async () => {
     .mockResolvedValueOnce(slider)
     .mockResolvedValue({ ...slider, home: [begun] });
   vi.spyOn(Math, "random").mockReturnValue(0);
-  provide(FlashSaleProvider, new FlashSaleProvider());
 
   await render(<FlashSaleSliders />);
   const titles = () =>
