@@ -10,7 +10,7 @@ export function useSuggestions(typed: string): string[] {
   // Those of the text before stay until the next ones are there.
   const [names, setNames] = useState<string[]>([]);
   useEffect(() => {
-    if (!typed) return;
+    if (!typed) return setNames([]);
     let isCurrent = true;
     const timer = setTimeout(async () => {
       if (typed.length > 1) appAnalytics.logSearchEcommerce(typed);
