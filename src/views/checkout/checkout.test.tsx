@@ -1,69 +1,21 @@
-import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { whenAllLoaded } from "~/core/ApiResponse";
 import { provide, read } from "~/core/read";
-import { settings } from "~/core/settings";
-import { receiveFrom } from "~/platform/sandboxPhone";
 import { AddressProvider } from "~/provider/address/AddressProvider";
-import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
-import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
-import { openPage } from "~/testing/openPage";
+import { button, fillCart, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
-import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { Fault } from "../../../sandbox/core/Faults";
-import { followDynamicLinks } from "../navigation/dynamicLinks";
-// The first test would load it, which takes its time on a busy machine.
-import "./ECMOnePageCheckout";
 
-// The home does so too: each link arrives twice.
-followDynamicLinks();
 vi.stubGlobal("reportError", vi.fn());
 const ORDER = "/api/loyalty/checkout/index";
 const TOO_FAR_TO_BE_FAST = 2;
-const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
-/** The button that orders, whoever is paid. */
-const orderButton = () => button(/^(Đặt hàng|Thanh toán)$/);
-const linesInCart = () => read(ECMProvider).cartProducts.length;
 
-/** Every order of this test: whether it stands, and whether it is paid. */
-async function orders(): Promise<string[]> {
-  const placed = (await sandbox.orders()).filter(({ id }) => id > 700_300);
-  return placed.map(({ status, payment }) =>
-    status === 5 ? "cancelled" : payment.isPaid ? "paid" : "placed",
-  );
-}
-
-/** Opens the checkout over the home, with a cart that can come within the hour. */
-async function openCheckout(): Promise<void> {
-  await openPage("/home");
-  void navigator.push("/ecm-one-page-checkout-view");
-  await expect.element(page.getByRole("heading", { name: "Phương thức thanh toán" })).toBeInTheDocument();
-  const fastest = page.getByRole("button", { name: "Giao nhanh 1 giờ", exact: true }).first();
-  await expect.element(fastest).toHaveAttribute("aria-pressed", "true");
-}
-
-/** Puts something into the cart of the current store that is dear enough to come within the hour. */
-async function fillCart(): Promise<void> {
-  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
-  read(ECMProvider).addNewProduct(apples, 6);
-  await read(ECMProvider).saveTemporaryCart();
-}
-
-/** What opens other apps. */
-let opened: MockInstance<typeof window.open>;
-
-beforeEach(async () => {
-  vi.restoreAllMocks();
-  opened = vi.spyOn(window, "open").mockReturnValue(null);
-  await startApp({ member: "0912345678", store: 1 });
-  onTestFinished(receiveFrom(settings.endpoint));
-  await fillCart();
-  await openCheckout();
-});
+beforeEach(openCheckout);
 
 test.each<[string, Fault | undefined, string, string[]]>([
   ["comes", undefined, "Đặt hàng thành công", ["placed"]],
@@ -197,107 +149,4 @@ test("an order whose answer got lost, like the list of orders, is the first that
   // Whoever fetches it must know where.
   await button("Xem chi tiết").click();
   await expect.element(page.getByRole("heading", { name: "Nơi nhận hàng" })).toBeVisible();
-});
-
-/** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */
-async function answer(outcome: string): Promise<void> {
-  const frame = () => document.querySelector<HTMLIFrameElement>("iframe[title='Thanh toán đơn hàng']");
-  await expect.poll(() => opened.mock.calls.length > 0 || frame()).toBeTruthy();
-  const [address] = opened.mock.calls.at(-1) ?? [];
-  if (address) return void (await fetch(address, { method: "POST", body: new URLSearchParams({ outcome }) }));
-  const choice = () => frame()?.contentDocument?.querySelector<HTMLElement>(`[value=${outcome}]`);
-  await expect.poll(choice).toBeTruthy();
-  choice()?.click();
-}
-
-test.each([
-  ["MoMo", "Ví MoMo", "paid", "Đặt hàng thành công"],
-  ["MoMo", "Ví MoMo", "cancelled", "Thanh toán chưa thành công"],
-  ["ZaloPay", "Ví ZaloPay", "paid", "Thanh toán thành công"],
-  ["ZaloPay", "Ví ZaloPay", "cancelled", "Đã hủy giao dịch"],
-  ["ZaloPay", "Ví ZaloPay", "failed", "Giao dịch thất bại"],
-  ["a VNPay code", "Quét mã VNPay QR", "paid", "Theo dõi đơn hàng"],
-  ["a VNPay code", "Quét mã VNPay QR", "failed", "Thanh toán chưa thành công"],
-  ["a foreign card", "Thẻ quốc tế", "paid", "Đặt hàng thành công"],
-  ["a foreign card", "Thẻ quốc tế", "failed", "Thanh toán chưa thành công"],
-  ["a foreign card", "Thẻ quốc tế", "cancelled", "Thanh toán chưa thành công"],
-])("an order with %s (%s) that is %s shows: %s", async (_, method, outcome, seen) => {
-  await button(method).click();
-  await orderButton().click();
-  await answer(outcome);
-  await expect.element(page.getByText(seen).last()).toBeVisible();
-  const isPaid = outcome === "paid";
-  await expect.poll(linesInCart).toBe(isPaid ? 0 : 1);
-  expect(await orders()).toEqual([isPaid ? "paid" : "placed"]);
-
-  // What is reported once more changes nothing, and the next try takes the place of one that failed.
-  await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
-  if (isPaid) expect(await orders()).toEqual(["paid"]);
-});
-
-test("a payment that is left is called off, and so is one that failed when the next order goes out", async () => {
-  await button("Thẻ quốc tế").click();
-  await orderButton().click();
-  await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
-  navigator.back();
-  // The back end calls it off, but the app must ask whether it has.
-  await sandbox.fail({ path: "/api/order2/cancel", drop: "answer" });
-  await button("Hủy thanh toán").click();
-  await button("Đổi cách thanh toán").click();
-  await expect.poll(() => document.querySelector("iframe")).toBeNull();
-  expect(await orders()).toEqual(["cancelled"]);
-
-  await button("Ví ZaloPay").click();
-  await orderButton().click();
-  await answer("failed");
-  await button("Thử lại").click();
-  await button("Thanh toán khi nhận hàng").click();
-  await orderButton().click();
-  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
-  expect(await orders()).toEqual(["placed", "cancelled", "cancelled"]);
-});
-
-test("an order that waits for its payment is paid at the same address, or in another way", async () => {
-  await button("Ví MoMo").click();
-  await orderButton().click();
-  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
-  await button("Tiếp tục thanh toán").click();
-  const addresses = opened.mock.calls.map(([address]) => address);
-  expect(addresses).toEqual([addresses[0], addresses[0]]);
-
-  await button("Đổi cách thanh toán").click();
-  await button("Thanh toán khi nhận hàng").click();
-  await orderButton().click();
-  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
-  expect(await orders()).toEqual(["placed", "cancelled"]);
-});
-
-test("a link that calls an order paid counts once the back end says so too", async () => {
-  await button("Ví MoMo").click();
-  await orderButton().click();
-  await expect.poll(() => opened.mock.calls.length).toBe(1);
-  await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
-  await expect.element(page.getByText("Đang kiểm tra thanh toán")).toBeVisible();
-  expect(linesInCart()).toBe(1);
-  await answer("paid");
-  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
-  expect(linesInCart()).toBe(0);
-});
-
-test("whoever has left the checkout when a payment fails gets back to where they were", async () => {
-  await button("Ví ZaloPay").click();
-  await orderButton().click();
-  await expect.poll(() => opened.mock.calls.length).toBe(1);
-  navigator.popUntil("/home");
-  await answer("failed");
-  await expect.element(page.getByText("Giao dịch thất bại")).toBeVisible();
-  await button("Thử lại").click();
-  await expect.poll(() => navigator.pageName).toBe("/home");
-});
-
-test("no link from outside can empty the cart while no payment is awaited", async () => {
-  await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
-  await sandbox.push({ type: "linktonotiview", value: "0" });
-  await expect.element(page.getByRole("tab", { name: "Thông báo" })).toHaveAttribute("aria-selected", "true");
-  expect(linesInCart()).toBe(1);
 });
