@@ -25,6 +25,16 @@ const quietServer: Plugin = {
   },
 };
 
+/** Every test file loads the packages anew, whose maps are larger than they are themselves, and tell nobody anything. */
+const noPackageMaps: Plugin = {
+  name: "no-package-maps",
+  transform: {
+    order: "post",
+    filter: { id: /node_modules/ },
+    handler: code => ({ code, map: { mappings: "" } }),
+  },
+};
+
 /** Nothing slides or fades, which every test would wait for: see `withMotion`. */
 const stillPhone = { ...phone, reducedMotion: "reduce" } as const;
 
@@ -57,7 +67,7 @@ export default defineConfig({
       },
       {
         extends: "./vite.config.ts",
-        plugins: [quietServer],
+        plugins: [quietServer, noPackageMaps],
         // All packages are prepared before the first test: one that is found later reloads the tests that run.
         optimizeDeps: { entries: ["src/**/*.{ts,tsx}"] },
         test: {
