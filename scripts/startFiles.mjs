@@ -45,7 +45,7 @@ export function startFiles() {
   }));
 }
 
-/** Lets the browser compile a start's own files once, and home's while the first one runs. */
+/** Lets the browser compile a start's own files once, and have home's with its styles while the first one runs. */
 export const quickStart = {
   name: "quick-start",
   apply: "build",
@@ -63,7 +63,11 @@ export const quickStart = {
     handler(_, { bundle = {} }) {
       const home = Object.values(bundle).find(({ name }) => name === "home");
       if (!home) return [];
-      return [{ tag: "link", attrs: { rel: "modulepreload", href: `/${home.fileName}` }, injectTo: "head" }];
+      const linkTo = (rel, file) => ({ tag: "link", attrs: { rel, href: `/${file}` }, injectTo: "head" });
+      return [
+        linkTo("modulepreload", home.fileName),
+        ...[...home.viteMetadata.importedCss].map(file => linkTo("stylesheet", file)),
+      ];
     },
   },
 };
