@@ -1,10 +1,10 @@
 import { when } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { loadCode } from "~/core/retry";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { refreshMember } from "../profile/refreshMember";
-import { onLoginComplete } from "../sign-in/onLoginComplete";
 import { firstPageFilled } from "./firstPageShown";
 
 /** Brings what the app knows of a returning member up to date. */
@@ -14,7 +14,7 @@ export async function syncMember(): Promise<void> {
   // The start-up is still choosing the store, which most of what follows concerns.
   await when(() => GlobalConfig.storeId !== -1);
   await firstPageFilled();
-  onLoginComplete();
+  (await loadCode(() => import("../sign-in/onLoginComplete"))).onLoginComplete();
   if (!GlobalConfig.isLogin) return;
 
   const points = read(GetPointProvider);

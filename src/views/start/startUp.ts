@@ -58,11 +58,15 @@ async function reachFirstPage(): Promise<boolean> {
   await read(ListStore).fetchListStore();
   if (!currentStore.storeList.data?.length) return false;
 
-  if (await StorageManager.checkHasKey(FIRST_OPEN)) {
-    void loadCode(() => import("~/provider/start/syncMember")).then(it => it.syncMember());
-  }
+  if (await StorageManager.checkHasKey(FIRST_OPEN)) void syncMember(appInfo);
   if (await passVersionGate(appInfo)) await chooseFirstStore();
   return true;
+}
+
+/** Nobody waits for what there is of a member who isn't signed in any more. */
+async function syncMember({ tokenValid }: AppInfo): Promise<void> {
+  if (!tokenValid) await firstPageFilled();
+  (await loadCode(() => import("~/provider/start/syncMember"))).syncMember();
 }
 
 /** Nothing is asked or said before. */
