@@ -13,7 +13,7 @@ export function bytesToBase64(bytes: Uint8Array): string {
 export function base64ToBytes(text: string): Bytes {
   const characters = atob(text);
   const bytes = new Uint8Array(characters.length);
-  // A start reads the list of stores so, for which `Uint8Array.from` takes ten times as long.
+  // A start reads the list of stores so, for which `Uint8Array.from` takes several times as long.
   for (let i = 0; i < bytes.length; i++) bytes[i] = characters.charCodeAt(i);
   return bytes;
 }
