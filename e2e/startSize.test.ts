@@ -12,5 +12,5 @@ test("a start asks for no more than a phone soon has, whatever features there ar
     openApp: () => openPhone(browser, address, homeTabs, { kept }),
   });
   await browser.close();
-  expect(kilobytes).toBeLessThan(200);
+  expect(kilobytes).toBeLessThan(180);
 });

@@ -1,6 +1,3 @@
-import { hmac } from "@noble/hashes/hmac.js";
-import { sha256 } from "@noble/hashes/sha2.js";
-import { bytesToHex } from "@noble/hashes/utils.js";
 import { encryptCbc } from "./aes";
 import { bytesToBase64, randomBytes } from "./bytes";
 import { settings } from "./settings";
@@ -18,13 +15,4 @@ export async function encryptAes256(text: string): Promise<string> {
   bytes.set(cipherText);
   bytes.set(vector, cipherText.length);
   return bytesToBase64(bytes);
-}
-
-/** The signature of a loyalty body. It depends on the order of the keys. */
-export function hashBody(body: object): string {
-  return signText(JSON.stringify(body));
-}
-
-export function signText(text: string): string {
-  return bytesToHex(hmac(sha256, encode(settings.appKey), encode(text)));
 }

@@ -1,4 +1,4 @@
-import { signText } from "./cipher";
+import { signText } from "./signature";
 
 const STRING_OR_NUMBER = /"(?:[^"\\]|\\.)*"|-?\d[\d.eE+-]*/g;
 const MARKED = /"([~#])((?:[^"\\]|\\.)*)"/g;

@@ -2,7 +2,6 @@ import { type Answer, lost, type Refusal, TOLD } from "./Answer";
 import { checkAnswer } from "./checkAnswer";
 import { encryptAes256 } from "./cipher";
 import { type Headers, type HttpAnswer, http } from "./http";
-import { isSigned } from "./isSigned";
 import { JsonReader } from "./JsonReader";
 import { type BaseResponseMessage, LoyaltyBaseResponse } from "./LoyaltyBaseResponse";
 import { type LoyaltyAddress, loyaltyHeader, loyaltyUrl } from "./loyaltyRequest";
@@ -65,13 +64,15 @@ async function answerOf<T>(
   { signed = false }: LoyaltyRequest,
 ): Promise<Answer<T>> {
   try {
+    // Only the check of a PIN wants it. It comes first: without it nobody could believe the answer.
+    const { isSigned } = signed ? await import("./isSigned") : { isSigned: () => true };
     const answer = await checkAnswer(await send());
     if (answer.isTold) return TOLD;
     // It isn't about what was asked for, but about who asks.
     if (answer.status === 401) return { failure: SESSION_ENDED, isLost: false };
     const { message } = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
     if (answer.status !== 200 && message?.succeeded !== false) return lost(message?.error.message || FAILURE);
-    if (signed && !isSigned(answer.body)) return { refusal: forged };
+    if (!isSigned(answer.body)) return { refusal: forged };
     if (message && isRefused(message)) return { refusal: refusalOf(message) };
     if (message) return { data: read(message.data ?? new JsonReader({}), message) };
   } catch {

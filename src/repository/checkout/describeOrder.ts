@@ -1,5 +1,5 @@
-import { hashBody } from "~/core/cipher";
 import { currentStore } from "~/core/currentStore";
+import { hashBody } from "~/core/signature";
 import { type Address, writeAddress } from "~/model/address/Address";
 import { nameVoucher, voucherLists, vouchersTypes } from "~/model/cart/cartVouchers";
 import { DeliveryType, type ECMDeliveryProvider } from "~/model/checkout/BookingTimes";

@@ -1,5 +1,4 @@
-import { type Answer, dataOf } from "~/core/Answer";
-import { hashBody } from "~/core/cipher";
+import { dataOf } from "~/core/Answer";
 import { currentCustomer } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
@@ -34,16 +33,6 @@ export const MemberRepository = {
 
   getCardNumber(): Promise<string | undefined> {
     return load("user-profile/get-card-member", data => data.text("cardMember", undefined));
-  },
-
-  /**
-   * Tells that the phone has made sure of its owner, before a protected action. Gives the reference that this action's
-   * request carries.
-   */
-  verifyBiometric(actionName: string): Promise<Answer<string>> {
-    const body = { actionName, nonce: crypto.randomUUID().replaceAll("-", "") };
-    const signed = { ...body, signature: hashBody(body) };
-    return loyaltyApi.post("auth/biometric", signed, data => data.text("ref"), { withSideCode: true });
   },
 
   /** Records whether the member agrees to the use of personal data. False when the back end didn't take the answer. */

@@ -1,9 +1,10 @@
 import type { Answer } from "~/core/Answer";
 import { JsonError, type JsonReader } from "~/core/JsonReader";
 import { isDone, loyaltyApi } from "~/core/loyaltyApi";
+import { hashBody } from "~/core/signature";
 import type { PinCheck } from "~/model/sign-in/signInAnswers";
 
-/** The requests by which a member confirms its PIN, or sets a forgotten one anew. */
+/** The requests by which a member confirms an action, or sets a forgotten PIN anew. */
 export const PinRepository = {
   /** Checks the PIN before a protected action. */
   verifyPin(pin: string, actionName?: string): Promise<Answer<PinCheck>> {
@@ -14,6 +15,16 @@ export const PinRepository = {
       readPinCheck,
       request,
     );
+  },
+
+  /**
+   * Tells that the phone has made sure of its owner, before a protected action. Gives the reference that this action's
+   * request carries.
+   */
+  verifyBiometric(actionName: string): Promise<Answer<string>> {
+    const body = { actionName, nonce: crypto.randomUUID().replaceAll("-", "") };
+    const signed = { ...body, signature: hashBody(body) };
+    return loyaltyApi.post("auth/biometric", signed, data => data.text("ref"), { withSideCode: true });
   },
 
   /** The code with which the PIN can be set anew, for the right answer to the security question. */

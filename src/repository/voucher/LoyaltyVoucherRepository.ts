@@ -1,8 +1,8 @@
 import type { Answer } from "~/core/Answer";
-import { hashBody } from "~/core/cipher";
 import { currentStore } from "~/core/currentStore";
 import type { JsonReader } from "~/core/JsonReader";
 import { loyaltyApi } from "~/core/loyaltyApi";
+import { hashBody } from "~/core/signature";
 import { readSelectableVouchers, type SelectableVouchers } from "~/model/voucher/SelectableVouchers";
 import { readVoucherListing, type VoucherListing } from "~/model/voucher/VoucherListing";
 import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";

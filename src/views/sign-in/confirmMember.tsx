@@ -3,7 +3,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { biometrics } from "~/platform/biometrics";
 import { UserStateProvider } from "~/provider/member/UserStateProvider";
-import { MemberRepository } from "~/repository/member/MemberRepository";
+import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
@@ -25,7 +25,7 @@ interface Action {
 export async function confirmMember(action: Action): Promise<string | undefined> {
   const { isBiometricEnabled } = read(UserStateProvider);
   if (isBiometricEnabled && (await biometrics.authenticate(text("confirm_biometrics")))) {
-    const answer = await behindLoading(() => MemberRepository.verifyBiometric(action.actionName));
+    const answer = await behindLoading(() => PinRepository.verifyBiometric(action.actionName));
     // Where the back end doesn't take the phone's word, the PIN still counts.
     if (!("refusal" in answer || isLost(answer))) return dataOrTell(answer);
   }
