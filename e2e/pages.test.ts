@@ -1,5 +1,4 @@
 import { rm } from "node:fs/promises";
-import type { Page } from "playwright";
 import { expect, test } from "vitest";
 import { openApp } from "./harness";
 import { knownFaults } from "./pages/knownFaults";
@@ -9,9 +8,6 @@ import { type Fault, visitPages } from "./pages/visitPages";
 const FOLDER = ".cache/pages";
 /** `PAGE=voucher npm test -- pages` visits only what is named so, and on one phone only: the first or `PHONE`. */
 const { PAGE: only = "", PHONE: named = only && "vi" } = process.env;
-
-/** So many phones of each kind share its pages: one alone would mostly wait. */
-const ALIKE = only ? 1 : 2;
 
 interface Phone {
   language: "vi" | "en";
@@ -32,9 +28,8 @@ test("every page holds in both languages, with good back ends and with failing o
   const visits: Promise<Fault[]>[] = [];
   for (const [name, { language, isFailing = false, isTablet }] of Object.entries(phones)) {
     if (named && named !== name) continue;
-    const phones: Page[] = [];
-    while (phones.length < ALIKE) phones.push(await openApp({ member: "0912345678", language }));
-    visits.push(visitPages(phones, { isFailing, isTablet, only, folder: `${FOLDER}/${name}` }));
+    const phone = await openApp({ member: "0912345678", language });
+    visits.push(visitPages(phone, { isFailing, isTablet, only, folder: `${FOLDER}/${name}` }));
   }
   const faults = Object.fromEntries(
     (await Promise.all(visits)).flat().map(({ name, rule, where }) => [`${name}: ${rule}`, where]),

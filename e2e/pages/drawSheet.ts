@@ -6,10 +6,10 @@ const COLUMNS = 16;
 const GAP = 12;
 
 /** One picture of many, side by side, each under its name. */
-export async function drawSheet(phone: Page, pictures: Map<string, Buffer | undefined>): Promise<Buffer> {
+export async function drawSheet(phone: Page, pictures: Map<string, Buffer>): Promise<Buffer> {
   const figures = [...pictures].map(
     ([name, picture]) =>
-      `<figure>${name}<img src="data:image/png;base64,${picture?.toString("base64")}"></figure>`,
+      `<figure>${name}<img src="data:image/png;base64,${picture.toString("base64")}"></figure>`,
   );
   const columns = Math.min(COLUMNS, pictures.size);
   await phone.setViewportSize({ width: columns * (WIDTH + GAP) + GAP, height: 100 });

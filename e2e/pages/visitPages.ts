@@ -16,9 +16,6 @@ export interface Fault {
   where: string;
 }
 
-/** The pages that a phone has gone to, each with its picture as soon as there is one. */
-type Pictures = Map<string, Buffer | undefined>;
-
 interface Visit {
   /** Whether the back ends fail from the first page on. */
   isFailing: boolean;
@@ -29,19 +26,11 @@ interface Visit {
   folder: string;
 }
 
-/** Opens every page on one of several phones or tablets that are alike, and gives what is wrong with them. */
-export async function visitPages(phones: Page[], visit: Visit): Promise<Fault[]> {
-  const pictures: Pictures = new Map();
-  await mkdir(visit.folder, { recursive: true });
-  const faults = await Promise.all(phones.map(phone => visitRest(phone, visit, pictures)));
-  await writeFile(`${visit.folder}.png`, await drawSheet(phones[0], pictures));
-  return faults.flat();
-}
-
-/** Opens one page after the other to which no phone has gone yet. */
-async function visitRest(phone: Page, visit: Visit, pictures: Pictures): Promise<Fault[]> {
+/** Opens every page on a phone or a tablet, and gives what is wrong with them. */
+export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
   const { isFailing, isTablet, only, folder } = visit;
   const faults: Fault[] = [];
+  const pictures = new Map<string, Buffer>();
   let name = "";
   const report = (rule: string, where: string) => faults.push({ name, rule, where });
 
@@ -68,13 +57,12 @@ async function visitRest(phone: Page, visit: Visit, pictures: Pictures): Promise
   };
   const findFaults = () => app.evaluate(({ findFaults }) => findFaults());
 
+  await mkdir(folder, { recursive: true });
   // A small phone is set to large text.
   await phone.addStyleTag({ content: "@media (width <= 320px) { html { text-size-adjust: 130%; } }" });
   const size = isTablet ? TABLET : SMALL;
   await phone.setViewportSize(size);
   for (name of names.filter(name => name.includes(only))) {
-    if (pictures.has(name)) continue;
-    pictures.set(name, undefined);
     await open();
     const path = `${folder}/${name.replace("/", "") || "start"}`;
     // What is a fault still is one a little later: a colour that changes, say, takes its time.
@@ -93,5 +81,6 @@ async function visitRest(phone: Page, visit: Visit, pictures: Pictures): Promise
     pictures.set(name, await phone.screenshot({ path: `${path}.png` }));
     if (isShownLarger) await phone.setViewportSize(size);
   }
+  await writeFile(`${folder}.png`, await drawSheet(phone, pictures));
   return faults;
 }
