@@ -48,7 +48,7 @@ export function useLoaded<T>(response: ApiResponse<T>): T | undefined {
   }, [response, status, needsMember]);
   // What couldn't be had before may be there by now.
   const loadAgain = () => response.hasFailed && !response.needsMember && void response.load();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each that is looked at
+  // Once for each that is looked at.
   useEffect(() => void loadAgain(), [response]);
   useWhenBack(loadAgain);
   return data;

@@ -45,7 +45,7 @@ const Paged = observer(function Paged(props: PagedProps<object>) {
   useEffect(() => (end.current ? watchEnd(end.current, source) : undefined), [source, items]);
   // What couldn't be had before may be there by now.
   const loadAgain = () => source.status === "failed" && void source.loadData();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each that is looked at
+  // Once for each that is looked at.
   useEffect(() => void loadAgain(), [source]);
   useWhenBack(loadAgain);
   return (
