@@ -246,7 +246,12 @@ export class Navigator {
     };
     const page = this.pages.get(shown);
     if (page) draw(page);
-    else void this.orAgain(entry, async () => runInAction(draw.bind(undefined, await this.load(shown))));
+    else {
+      void this.orAgain(entry, async () => {
+        const loaded = await this.load(shown);
+        runInAction(() => draw(loaded));
+      });
+    }
   }
 
   /** Does what an entry needs before it can be drawn. Where that fails, the shopper can have it tried again. */
