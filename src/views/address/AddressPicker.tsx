@@ -9,6 +9,7 @@ import { SearchField } from "~/ui/form/SearchField";
 import { Loaded } from "~/ui/Loaded";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import styles from "./AddressPicker.module.css";
 
 interface Props {
@@ -29,6 +30,8 @@ const AddressPicker = observer(function AddressPicker({ level, parent, selectedI
   const close = useClose();
   const [list] = useState(() => new RegionList(level, parent));
   const { regions, search } = list;
+  // That nothing was found for the text before says nothing about this one.
+  const failed = <SomethingWentWrong onPress={() => regions.load()} />;
   return (
     <BottomSheet title={text(level)} isTall>
       <SearchField
@@ -38,7 +41,7 @@ const AddressPicker = observer(function AddressPicker({ level, parent, selectedI
         disabled={search === undefined && regions.status === "loading"}
       />
       <div className={styles.list}>
-        <Loaded of={regions}>
+        <Loaded of={regions} empty={regions.hasFailed ? failed : undefined}>
           {found =>
             found.map(region => (
               <SelectButton

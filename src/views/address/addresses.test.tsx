@@ -5,6 +5,7 @@ import { AddressProvider } from "~/provider/address/AddressProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { chooseRegion } from "./AddressPicker";
 import { onPickAddress } from "./onPickAddress";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
@@ -61,4 +62,19 @@ test("an address whose answer got lost isn't in the book twice", async () => {
   await button("Xác nhận").click();
   await closed;
   expect(read(AddressProvider).listAddress.data).toHaveLength(2);
+});
+
+test("a search for a region that fails isn't told as one that found nothing", async () => {
+  await startApp();
+  await openPage("/home");
+  const chosen = chooseRegion({ level: "province", parent: "" });
+  await expect.element(button("Tỉnh Thừa Thiên Huế")).toBeVisible();
+  const search = page.getByRole("dialog").getByRole("searchbox");
+  await search.fill("xyz");
+  await expect.element(page.getByText("Chưa có dữ liệu")).toBeVisible();
+  await sandbox.fail({ path: "/api/address", status: 500 });
+  await search.fill("huế");
+  await page.getByRole("button", { name: /Chạm để thử lại/ }).click();
+  await button("Tỉnh Thừa Thiên Huế").click();
+  expect(await chosen).toMatchObject({ name: "Thừa Thiên Huế" });
 });
