@@ -56,3 +56,13 @@ test("a gap in the connection right after the start costs no more than time", as
   await sandbox.push({ type: "linktocheckprice" });
   await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
 });
+
+test("a gap in the connection while the start loads home's styles leaves home as it should look", async () => {
+  const page = await openApp();
+  const styles = await page.locator("link[rel=stylesheet][href*='/home-']").getAttribute("href");
+  await page.route(`**${styles}`, route => route.abort(), { times: 1 });
+  await page.reload();
+  const tabs = page.getByRole("tablist");
+  await tabs.waitFor();
+  expect((await tabs.boundingBox())?.y).toBeGreaterThan(700);
+});

@@ -63,7 +63,12 @@ export const quickStart = {
     handler(_, { bundle = {} }) {
       const home = Object.values(bundle).find(({ name }) => name === "home");
       if (!home) return [];
-      const linkTo = (rel, file) => ({ tag: "link", attrs: { rel, href: `/${file}` }, injectTo: "head" });
+      // Home loads again what it finds no link to: one that failed must not stay.
+      const linkTo = (rel, file) => ({
+        tag: "link",
+        attrs: { rel, href: `/${file}`, onerror: "this.remove()" },
+        injectTo: "head",
+      });
       return [
         linkTo("modulepreload", home.fileName),
         ...[...home.viteMetadata.importedCss].map(file => linkTo("stylesheet", file)),
