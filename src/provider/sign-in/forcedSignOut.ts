@@ -21,6 +21,8 @@ export function followOtherWindows(): void {
 }
 
 async function forcedSignOut(): Promise<void> {
+  // What was asked for meanwhile may be refused before the sign-out's own answer is here.
+  if (await thisRun.signingOut) return;
   const { onLogoutFinish } = await import("./onLogoutFinish");
   onLogoutFinish();
   // The request that was refused waits for this, but not until the shopper leaves the page.

@@ -230,3 +230,14 @@ test("refusals that come together sign the member out once, and nothing of the m
   expect(stored.has("zuvemo_USERNAME")).toBe(false);
   expect(await read(NotificationProvider).unread.get()).toBe(2);
 });
+
+test("who signs out isn't told that the session has ended when other answers come first", async () => {
+  await startApp({ member: THU_HA });
+  await sandbox.expireTokens();
+  const body = { status: "success", message: "logout_successfully", token: "guest" };
+  await sandbox.fail({ path: "/api/logout/index", delay: 100, body });
+  const leaving = signOut();
+  expect(await MemberRepository.getPoint()).toBeUndefined();
+  expect([await leaving, GlobalConfig.isLogin]).toEqual([true, false]);
+  expect(replaceAll).not.toHaveBeenCalled();
+});

@@ -1,4 +1,5 @@
 import { read } from "~/core/read";
+import { thisRun } from "~/core/thisRun";
 import { wait } from "~/core/wait";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { ECMProvider } from "../cart/ECMProvider";
@@ -15,7 +16,12 @@ export async function signOut(): Promise<boolean> {
 }
 
 /** The same for whom the back end doesn't know any more, and who has no cart to save. */
-export async function endSignIn(): Promise<boolean> {
+export function endSignIn(): Promise<boolean> {
+  thisRun.signingOut = leave().finally(() => (thisRun.signingOut = undefined));
+  return thisRun.signingOut;
+}
+
+async function leave(): Promise<boolean> {
   const guest = await AccountRepository.logout();
   if (guest) onLogoutFinish(guest.token);
   return guest !== undefined;
