@@ -15,6 +15,7 @@ vi.stubGlobal("reportError", vi.fn());
 let opened: MockInstance<typeof window.open>;
 
 beforeEach(async () => {
+  vi.restoreAllMocks();
   await openCheckout();
   opened = vi.spyOn(window, "open").mockReturnValue(null);
   onTestFinished(receiveFrom(settings.endpoint));
