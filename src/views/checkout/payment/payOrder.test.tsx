@@ -16,9 +16,10 @@ let opened: MockInstance<typeof window.open>;
 
 beforeEach(async () => {
   vi.restoreAllMocks();
-  await openCheckout();
+  // What the test before has left to do must not open a window either.
   opened = vi.spyOn(window, "open").mockReturnValue(null);
   onTestFinished(receiveFrom(settings.endpoint));
+  await openCheckout();
 });
 
 /** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */
