@@ -1,4 +1,4 @@
-import { expect } from "vitest";
+import { expect, vi } from "vitest";
 import { page } from "vitest/browser";
 import { read } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -32,6 +32,7 @@ export async function fillCart(): Promise<void> {
 
 /** Opens a member's checkout over the home, with a cart that can come within the hour. */
 export async function openCheckout(): Promise<void> {
+  vi.restoreAllMocks();
   await startApp({ member: "0912345678", store: 1 });
   await fillCart();
   await openPage("/home");

@@ -15,11 +15,9 @@ vi.stubGlobal("reportError", vi.fn());
 let opened: MockInstance<typeof window.open>;
 
 beforeEach(async () => {
-  vi.restoreAllMocks();
-  // What the test before has left to do must not open a window either.
+  await openCheckout();
   opened = vi.spyOn(window, "open").mockReturnValue(null);
   onTestFinished(receiveFrom(settings.endpoint));
-  await openCheckout();
 });
 
 /** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */
