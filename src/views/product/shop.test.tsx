@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { whenAllLoaded } from "~/core/ApiResponse";
 import { read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -191,8 +192,12 @@ test("all of a slider's products stand in the categories, of which none is chose
   await startApp();
   await openPage("/home");
   await expect.element(page.getByRole("heading", { name: "Bán chạy" })).toBeInTheDocument();
+  const all = page.getByRole("button", { name: "Xem tất cả" }).last();
+  all.element().scrollIntoView();
+  // What home shows on the way there is asked for too.
+  await whenAllLoaded();
   await sandbox.forgetRequests();
-  await page.getByRole("button", { name: "Xem tất cả" }).last().click();
+  await all.click();
   await expect.element(page.getByRole("button", { name: /^Đồ gia dụng/ })).toBeInTheDocument();
   await expect.element(page.getByRole("article").first()).toBeVisible();
   const asked = (await sandbox.requests("/api/order2/listProduct")).map(({ body }) => body);
