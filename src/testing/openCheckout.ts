@@ -1,4 +1,4 @@
-import { expect, vi } from "vitest";
+import { expect, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { read } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -28,6 +28,8 @@ export async function fillCart(): Promise<void> {
   const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
   read(ECMProvider).addNewProduct(apples, 6);
   await read(ECMProvider).saveTemporaryCart();
+  // What is still being taken out for an order would go out of the next test's cart.
+  onTestFinished(() => read(ECMProvider).settled());
 }
 
 /** Opens a member's checkout over the home, with a cart that can come within the hour. */
