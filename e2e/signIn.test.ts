@@ -27,7 +27,8 @@ test("a member signs in, is still there after a restart, and leaves when the tok
 
   await sandbox.expireTokens();
   await page.reload();
-  await page.getByRole("tablist").waitFor();
+  // Home may show for a moment before the back end refuses its first question.
+  await page.getByText("Phiên đăng nhập đã hết hạn.").waitFor();
   expect(await page.getByText("Chào Thu Hà").count()).toBe(0);
 });
 
