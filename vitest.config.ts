@@ -4,6 +4,9 @@ import { defineConfig } from "vitest/config";
 import { BaseSequencer } from "vitest/node";
 import { chromiumOptions, phone } from "./scripts/chromium.mjs";
 
+// The packages as shoppers get them, which are quicker than those that watch over a developer.
+process.env.NODE_ENV = "production";
+
 /** What code of the app needs that runs outside a browser. */
 const plainPhone = {
   setupFiles: "src/testing/plain.ts",

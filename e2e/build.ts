@@ -22,11 +22,7 @@ declare global {
 /** Builds and serves the app once for all roads, from a folder of its own: another run may be going on beside this one. */
 export default async function setup(project: TestProject) {
   const outDir = await mkdtemp(join(tmpdir(), "my-zu-"));
-  // Vitest's own value would bring the packages' development code into the app.
-  const { NODE_ENV } = process.env;
-  process.env.NODE_ENV = "production";
   await build({ logLevel: "warn", plugins: [pagesInReach], build: { outDir, emptyOutDir: true } });
-  process.env.NODE_ENV = NODE_ENV;
   const server = await preview({
     logLevel: "warn",
     build: { outDir },

@@ -4,8 +4,9 @@ import { openApp } from "./harness";
 import { knownFaults } from "./pages/knownFaults";
 import { type Fault, visitPages } from "./pages/visitPages";
 
-/** Where a picture of each page goes, and a sheet of all. */
+/** Where a picture of each page goes, and a sheet of all. They take as long as the test itself: all tests do without. */
 const FOLDER = ".cache/pages";
+const isDrawn = process.env.PICTURES === "on";
 /** `PAGE=voucher npm test -- pages` visits only what is named so, and on one phone only: the first or `PHONE`. */
 const { PAGE: only = "", PHONE: named = only && "vi" } = process.env;
 
@@ -29,7 +30,7 @@ test("every page holds in both languages, with good back ends and with failing o
   for (const [name, { language, isFailing = false, isTablet }] of Object.entries(phones)) {
     if (named && named !== name) continue;
     const phone = await openApp({ member: "0912345678", language });
-    visits.push(visitPages(phone, { isFailing, isTablet, only, folder: `${FOLDER}/${name}` }));
+    visits.push(visitPages(phone, { isFailing, isTablet, only, isDrawn, folder: `${FOLDER}/${name}` }));
   }
   const faults = Object.fromEntries(
     (await Promise.all(visits)).flat().map(({ name, rule, where }) => [`${name}: ${rule}`, where]),

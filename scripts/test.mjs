@@ -16,14 +16,11 @@ const checks = await Promise.all([
   check("Translations", "scripts/check-texts.mjs"),
   check("Types", "node_modules/typescript/bin/tsc"),
 ]);
+const names = process.argv.slice(2);
+// Who names tests wants to see what they leave.
+if (names.length > 0) process.env.PICTURES = "on";
 const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`];
-const tests = await run(
-  "inherit",
-  "node_modules/vitest/vitest.mjs",
-  "run",
-  ...reporters,
-  ...process.argv.slice(2),
-);
+const tests = await run("inherit", "node_modules/vitest/vitest.mjs", "run", ...reporters, ...names);
 
 const { passed, failed } = countTests();
 const isFine = checks.every(Boolean) && tests.succeeded;

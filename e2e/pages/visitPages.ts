@@ -22,13 +22,15 @@ interface Visit {
   isTablet?: boolean;
   /** Which pages it goes to: those whose names hold this text. */
   only: string;
-  /** Where a picture of each page goes. A sheet of all lies beside it, under the same name. */
+  /** Where pictures go. */
   folder: string;
+  /** Whether there is one of each page, and a sheet of all beside the folder, under the same name. */
+  isDrawn: boolean;
 }
 
 /** Opens every page on a phone or a tablet, and gives what is wrong with them. */
 export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
-  const { isFailing, isTablet, only, folder } = visit;
+  const { isFailing, isTablet, only, folder, isDrawn } = visit;
   const faults: Fault[] = [];
   const pictures = new Map<string, Buffer>();
   let name = "";
@@ -71,6 +73,7 @@ export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
       for (const [rule, where] of await findFaults()) report(rule, where);
       await phone.screenshot({ path: `${path}-faulty.png` });
     }
+    if (!isDrawn) continue;
     const isShownLarger = !isFailing && !isTablet;
     if (isShownLarger) {
       await phone.screenshot({ path: `${path}-small.png` });
@@ -81,6 +84,6 @@ export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
     pictures.set(name, await phone.screenshot({ path: `${path}.png` }));
     if (isShownLarger) await phone.setViewportSize(size);
   }
-  await writeFile(`${folder}.png`, await drawSheet(phone, pictures));
+  if (isDrawn) await writeFile(`${folder}.png`, await drawSheet(phone, pictures));
   return faults;
 }

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { AppInfo } from "~/model/start/AppInfo";
@@ -44,6 +44,7 @@ test("a picture has its final size when it is first painted", async () => {
 });
 
 test("a picture that was seen in an earlier run comes from the device", async () => {
+  vi.mocked(imageCache.keep).mockRestore();
   const image = "/pictures/product/apple";
   const first = await render(<CustomNetworkImage image={image} />);
   await expect.poll(() => sourceIn(first.container)).toBe(imageAddress(image));
