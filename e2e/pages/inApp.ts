@@ -31,7 +31,7 @@ export async function prepare(): Promise<string[]> {
 
 /** Opens something in the place of the last one, and waits until it stands. */
 export async function open(name: string): Promise<boolean> {
-  for (const message of messageList.messages) messageList.close(message);
+  messageList.closeAll();
   if (navigator.stack[0].name === START) navigator.popUntil(START);
   else void navigator.replaceAll(START);
   // What goes on when its question is closed must not cover the next one.

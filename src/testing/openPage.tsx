@@ -8,6 +8,7 @@ import { listenForSignOut } from "~/provider/sign-in/forcedSignOut";
 import "~/style/fonts.css";
 import "~/style/global.css";
 import { listenForServiceOff } from "~/ui/message/listenForServiceOff";
+import { messageList } from "~/ui/message/messageList";
 import { navigator } from "~/ui/navigator/Navigator";
 import { App } from "~/views/App";
 import type { Argument, PageName } from "~/views/pages";
@@ -23,7 +24,10 @@ export async function openPage<N extends PageName>(name: N, ...argument: Argumen
   runInAction(() => (navigator.entries = []));
   navigator.install(routes);
   void navigator.push(name, ...argument);
-  // Whoever still waits for a page or a dialog goes on before the next test.
-  onTestFinished(() => navigator.stack.forEach(entry => void navigator.close(entry)));
+  // Nothing lies over the next test's page, and whoever still waits for a page or a dialog goes on before it.
+  onTestFinished(() => {
+    messageList.closeAll();
+    for (const entry of navigator.stack) navigator.close(entry);
+  });
   await render(<App />);
 }

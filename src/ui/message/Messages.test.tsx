@@ -9,7 +9,7 @@ import { messageList } from "./messageList";
 import { errorToast } from "./toasts";
 
 afterEach(() => {
-  for (const message of messageList.messages) messageList.close(message);
+  messageList.closeAll();
 });
 
 test("a message is announced, leaves the focus alone and goes when its time is over", async () => {
