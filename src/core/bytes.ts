@@ -1,6 +1,10 @@
 /** Bytes of memory that no other thread writes to, as the device's ciphers want them. */
 export type Bytes = Uint8Array<ArrayBuffer>;
 
+export function textToBytes(text: string): Bytes {
+  return new TextEncoder().encode(text);
+}
+
 /** Bytes as Base64 with padding. */
 export function bytesToBase64(bytes: Uint8Array): string {
   let text = "";

@@ -1,8 +1,6 @@
 import { encryptCbc } from "./aes";
-import { bytesToBase64, randomBytes } from "./bytes";
+import { bytesToBase64, randomBytes, textToBytes } from "./bytes";
 import { settings } from "./settings";
-
-const encode = (text: string) => new TextEncoder().encode(text);
 
 /**
  * Encrypts a field that only the back end may read: AES-256-CBC under the app key, with the random vector behind
@@ -10,7 +8,7 @@ const encode = (text: string) => new TextEncoder().encode(text);
  */
 export async function encryptAes256(text: string): Promise<string> {
   const vector = randomBytes(16);
-  const cipherText = await encryptCbc(encode(settings.appKey), vector, encode(text));
+  const cipherText = await encryptCbc(textToBytes(settings.appKey), vector, textToBytes(text));
   const bytes = new Uint8Array(cipherText.length + vector.length);
   bytes.set(cipherText);
   bytes.set(vector, cipherText.length);

@@ -1,9 +1,8 @@
 import { hmac } from "@noble/hashes/hmac.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex } from "@noble/hashes/utils.js";
+import { textToBytes } from "./bytes";
 import { settings } from "./settings";
-
-const encode = (text: string) => new TextEncoder().encode(text);
 
 /** The signature of a loyalty body. It depends on the order of the keys. */
 export function hashBody(body: object): string {
@@ -11,5 +10,5 @@ export function hashBody(body: object): string {
 }
 
 export function signText(text: string): string {
-  return bytesToHex(hmac(sha256, encode(settings.appKey), encode(text)));
+  return bytesToHex(hmac(sha256, textToBytes(settings.appKey), textToBytes(text)));
 }

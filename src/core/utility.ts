@@ -1,5 +1,6 @@
 import { md5 } from "@noble/hashes/legacy.js";
 import { bytesToHex } from "@noble/hashes/utils.js";
+import { textToBytes } from "./bytes";
 
 /** True for nothing, a blank text, an empty list and an empty object. */
 export function isNullOrEmpty(value: unknown): value is undefined | null | "" {
@@ -76,7 +77,7 @@ export function parseListString(value: unknown): string[] {
 
 /** The MD5 digest of a text, as 32 hexadecimal digits. */
 export function hashString(text: string): string {
-  return bytesToHex(md5(new TextEncoder().encode(text)));
+  return bytesToHex(md5(textToBytes(text)));
 }
 
 /** To one decimal place, halves away from zero. */

@@ -1,12 +1,11 @@
 import { decryptGcm, encryptCbc, encryptGcm } from "~/core/aes";
-import { base64ToBytes, bytesToBase64, randomBytes } from "~/core/bytes";
+import { base64ToBytes, bytesToBase64, randomBytes, textToBytes } from "~/core/bytes";
 import { settings } from "~/core/settings";
 import { preferences } from "~/platform/preferences";
 
 const NONCE_BYTES = 12;
 const NONCE_TEXT = 16;
-const encode = (text: string) => new TextEncoder().encode(text);
-const key = encode(settings.appKey.slice(0, 16));
+const key = textToBytes(settings.appKey.slice(0, 16));
 
 /**
  * What concerns a member or proves who the device is. Names and values are stored encrypted; a value that was
@@ -16,7 +15,7 @@ export const EncrypStorageManager = {
   setStorage(name: string, value: string): Promise<void> {
     return inTurn(async () => {
       const nonce = randomBytes(NONCE_BYTES);
-      const cipherText = await encryptGcm(key, nonce, encode(name), encode(value));
+      const cipherText = await encryptGcm(key, nonce, textToBytes(name), textToBytes(value));
       await preferences.set(await hidden(name), bytesToBase64(nonce) + bytesToBase64(cipherText));
     });
   },
@@ -28,7 +27,7 @@ export const EncrypStorageManager = {
     try {
       const nonce = base64ToBytes(stored.slice(0, NONCE_TEXT));
       const cipherText = base64ToBytes(stored.slice(NONCE_TEXT));
-      return new TextDecoder().decode(await decryptGcm(key, nonce, encode(name), cipherText));
+      return new TextDecoder().decode(await decryptGcm(key, nonce, textToBytes(name), cipherText));
     } catch {
       return undefined;
     }
@@ -54,5 +53,5 @@ function inTurn(change: () => Promise<void>): Promise<void> {
 
 /** The same name always gives the same key, which shows nothing of it. */
 async function hidden(name: string): Promise<string> {
-  return bytesToBase64(await encryptCbc(key, new Uint8Array(16), encode(name)));
+  return bytesToBase64(await encryptCbc(key, new Uint8Array(16), textToBytes(name)));
 }

@@ -1,5 +1,5 @@
 import { type Answer, isLost, lost } from "~/core/Answer";
-import { bytesToBase64 } from "~/core/bytes";
+import { bytesToBase64, textToBytes } from "~/core/bytes";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { type MainRequest, mainApi, noSuchThing } from "~/core/mainApi";
@@ -122,5 +122,4 @@ function clientKey(): string {
   return id === undefined ? "" : keyOf(id);
 }
 
-const keyOf = (id: number | string) =>
-  bytesToBase64(new TextEncoder().encode(`${settings.voucherClient}${id}`));
+const keyOf = (id: number | string) => bytesToBase64(textToBytes(`${settings.voucherClient}${id}`));
