@@ -15,6 +15,11 @@ class CurrentStore {
     return this.findStore(GlobalConfig.storeId);
   }
 
+  /** The same, or the last one while the list loads again. */
+  findCurrentOrLastStore(): Store | undefined {
+    return this.findCurrentStore() ?? this.lastCurrentStore;
+  }
+
   /** Any store of the loaded list. */
   findStore(id: number | undefined): Store | undefined {
     const { isLoadFinish, data } = this.storeList;

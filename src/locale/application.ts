@@ -14,7 +14,7 @@ export const application = {
   /** Changes the language once the back end has agreed. False when it hasn't: then all stays as it is. */
   async changeLanguage(code: LanguageCode): Promise<boolean> {
     // Store look-ups go on while the list loads again in the new language.
-    currentStore.lastCurrentStore = currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
+    currentStore.lastCurrentStore = currentStore.findCurrentOrLastStore();
     try {
       const texts = await readTexts(code);
       if (!(await postLanguage(code))) return false;

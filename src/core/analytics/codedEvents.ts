@@ -5,7 +5,6 @@ import { GlobalConfig } from "../GlobalConfig";
 import { addTracking } from "./addTracking";
 import type { LoyaltyEvents, ScreenEvents } from "./eventCodes";
 import { dotted, type Values } from "./logToBoth";
-import { storeOfEvents } from "./storeOfEvents";
 
 const SCREEN_CODES: Record<string, string | undefined> = {
   home: ".0001.",
@@ -48,7 +47,7 @@ export const codedEvents = {
   ): void {
     if (!code || !screen) return;
     const eventId = `02${SCREEN_CODES[screen] ?? OTHER_SCREEN}${code}`;
-    logBehaviour(eventName, eventId, metadata, screen, storeOfEvents()?.siteCode);
+    logBehaviour(eventName, eventId, metadata, screen, currentStore.findCurrentOrLastStore()?.siteCode);
   },
 
   /** An event of a game, a pop-up or a banner. */

@@ -1,10 +1,10 @@
 import { engagement } from "~/platform/engagement";
 import { currentPosition, isLocationAllowed, type Position } from "~/platform/location";
+import { currentStore } from "../currentStore";
 import { GlobalConfig } from "../GlobalConfig";
 import { settings } from "../settings";
 import { StorageManager } from "../storage/StorageManager";
 import { wait } from "../wait";
-import { storeOfEvents } from "./storeOfEvents";
 
 /** The customer id of the member to whom the device's profile belongs. */
 const MEMBER_OF_PROFILE = "device_has_log_by_mo_engage";
@@ -73,7 +73,7 @@ export async function moEngageTrackingUserAttributes({ trackRegister = false } =
   if (position) engagement.setLocation(position.latitude, position.longitude);
   engagement.setBirthDate(member.birthAt);
 
-  const store = storeOfEvents();
+  const store = currentStore.findCurrentOrLastStore();
   if (store) {
     engagement.setUserAttribute("store", store.name);
     engagement.setUserAttribute("site_code", store.siteCode);

@@ -1,11 +1,11 @@
 import { analytics } from "~/platform/analytics";
 import { attribution } from "~/platform/attribution";
+import { currentStore } from "../currentStore";
 import { GlobalConfig } from "../GlobalConfig";
 import { StorageManager } from "../storage/StorageManager";
 import { thisRun } from "../thisRun";
 import type { VoucherCodes } from "./eventCodes";
 import { dotted, logToBoth, type Values } from "./logToBoth";
-import { storeOfEvents } from "./storeOfEvents";
 
 /** Signing in, registering, and what a member has: vouchers and receipts. */
 export const memberEvents = {
@@ -81,7 +81,7 @@ async function logRegistration(step: RegisterStep, eventName: RegisterStep | und
   // A campaign's link may have brought the member here for one store.
   const campaignStore = await StorageManager.getObjectByKey("af_site_code").catch(() => undefined);
   const from_campaign = campaignStore !== undefined;
-  const site_code = campaignStore ?? storeOfEvents()?.siteCode;
+  const site_code = campaignStore ?? currentStore.findCurrentOrLastStore()?.siteCode;
   if (from_campaign) thisRun.storeSelectionSource = 0;
 
   attribution.logEvent("register_account_step", { step, site_code, from_campaign });

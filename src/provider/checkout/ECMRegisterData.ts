@@ -56,7 +56,7 @@ export class ECMRegisterData {
 
   /** Where it is ordered from: always where the cart is, also when the shopper changes the store on the way. */
   get store(): Store | undefined {
-    return currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
+    return currentStore.findCurrentOrLastStore();
   }
 
   /** The place of the chosen day among those of the store, which are others tomorrow. */

@@ -8,7 +8,7 @@ import styles from "./StoreBar.module.css";
 
 /** The current store's name; a tap opens the store picker. */
 export const StoreBar = observer(function StoreBar({ screen }: { screen: string }) {
-  const store = currentStore.findCurrentStore() ?? currentStore.lastCurrentStore;
+  const store = currentStore.findCurrentOrLastStore();
   const chooseStore = () => {
     appAnalytics.logChangeStoreDeliveryFrom();
     appAnalytics.logNewEventSystem("002", "pick_store", screen, {
