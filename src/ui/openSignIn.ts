@@ -1,4 +1,5 @@
-import { type Entry, navigator } from "./navigator/Navigator";
+import type { Entry } from "./navigator/Entry";
+import { navigator } from "./navigator/Navigator";
 
 /**
  * Takes a guest to the sign-in, and then on to what they wanted: back to where they are, unless told otherwise. Who is

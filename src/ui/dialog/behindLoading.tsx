@@ -1,6 +1,7 @@
 import { text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
-import { type Entry, navigator } from "~/ui/navigator/Navigator";
+import type { Entry } from "~/ui/navigator/Entry";
+import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./behindLoading.module.css";
 
 interface Wait {

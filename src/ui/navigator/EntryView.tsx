@@ -2,9 +2,10 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, Suspense, useEffect, useRef } from "react";
 import { BuildErrorBoundary } from "~/ui/BuildErrorBoundary";
 import { PageSpinner } from "~/ui/Indicator";
+import type { Entry } from "./Entry";
 import styles from "./EntryView.module.css";
 import { EntryContext } from "./entryContext";
-import { type Entry, navigator, TRANSITION } from "./Navigator";
+import { navigator, TRANSITION } from "./Navigator";
 import { NotLoaded } from "./NotLoaded";
 
 interface Props {

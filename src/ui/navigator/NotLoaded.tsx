@@ -5,7 +5,7 @@ import { reloadApp } from "~/platform/app";
 import { AppBar } from "../AppBar";
 import { SomethingWentWrong } from "../SomethingWentWrong";
 import { useWhenBack } from "../useWhenBack";
-import type { Fault } from "./Navigator";
+import type { Fault } from "./Entry";
 
 /** Stands in for a page whose code can't be had. It comes by itself as soon as there is a connection. */
 export function NotLoaded({ error, loadAgain }: Fault) {

@@ -1,5 +1,6 @@
 import { createContext, use, useLayoutEffect } from "react";
-import { type Entry, navigator } from "./Navigator";
+import type { Entry } from "./Entry";
+import { navigator } from "./Navigator";
 
 export const EntryContext = createContext<Entry | undefined>(undefined);
 

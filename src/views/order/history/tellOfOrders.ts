@@ -2,7 +2,8 @@ import { text, textFormat } from "~/locale/AppTranslations";
 import { NotificationType } from "~/model/notification/NotificationType";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
 import { ask } from "~/ui/dialog/ask";
-import { type Entry, navigator } from "~/ui/navigator/Navigator";
+import type { Entry } from "~/ui/navigator/Entry";
+import { navigator } from "~/ui/navigator/Navigator";
 import { stepText } from "../roadOf";
 
 interface Answers {
