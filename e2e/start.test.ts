@@ -57,12 +57,15 @@ test("a gap in the connection right after the start costs no more than time", as
   await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
 });
 
-test("a gap in the connection while the start loads home's styles leaves home as it should look", async () => {
-  const page = await openApp();
-  const styles = await page.locator("link[rel=stylesheet][href*='/home-']").getAttribute("href");
-  await page.route(`**${styles}`, route => route.abort(), { times: 1 });
-  await page.reload();
-  const tabs = page.getByRole("tablist");
-  await tabs.waitFor();
-  expect((await tabs.boundingBox())?.y).toBeGreaterThan(700);
-});
+test.each(["home-*.css", "index-*.css", "index-*.js"])(
+  "a gap in the connection while the start loads %s leaves home as it should look",
+  async file => {
+    const page = await openApp();
+    await page.getByRole("tablist").waitFor();
+    await page.route(`**/assets/${file}`, route => route.abort(), { times: 1 });
+    await page.reload();
+    const tabs = page.getByRole("tablist");
+    await tabs.waitFor();
+    expect((await tabs.boundingBox())?.y).toBeGreaterThan(700);
+  },
+);

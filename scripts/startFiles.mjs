@@ -45,7 +45,14 @@ export function startFiles() {
   }));
 }
 
-/** Lets the browser compile a start's own files once, and have home's with its styles while the first one runs. */
+/** Without its first script or its styles there is no app: the page is loaded once more, and is red until then. */
+const startAgain =
+  "document.documentElement.style='visibility:hidden;background:#ed1c24';setTimeout(()=>location.reload(),1000)";
+
+/**
+ * Lets the browser compile a start's own files once, and have home's with its styles while the first one runs. A start
+ * that can't have the first ones begins again.
+ */
 export const quickStart = {
   name: "quick-start",
   apply: "build",
@@ -60,19 +67,22 @@ export const quickStart = {
   },
   transformIndexHtml: {
     order: "post",
-    handler(_, { bundle = {} }) {
+    handler(html, { bundle = {} }) {
       const home = Object.values(bundle).find(({ name }) => name === "home");
-      if (!home) return [];
+      if (!home) return html;
       // Home loads again what it finds no link to: one that failed must not stay.
       const linkTo = (rel, file) => ({
         tag: "link",
         attrs: { rel, href: `/${file}`, onerror: "this.remove()" },
         injectTo: "head",
       });
-      return [
-        linkTo("modulepreload", home.fileName),
-        ...[...home.viteMetadata.importedCss].map(file => linkTo("stylesheet", file)),
-      ];
+      return {
+        html: html.replaceAll(" crossorigin ", ` crossorigin onerror="${startAgain}" `),
+        tags: [
+          linkTo("modulepreload", home.fileName),
+          ...[...home.viteMetadata.importedCss].map(file => linkTo("stylesheet", file)),
+        ],
+      };
     },
   },
 };
