@@ -1,4 +1,4 @@
-import type { JsonReader } from "./JsonReader";
+import { isObject, type JsonReader } from "./JsonReader";
 
 /** Why the loyalty back end refused. */
 export interface BaseResponseMessageError {
@@ -52,5 +52,3 @@ function readMessage(json: JsonReader): BaseResponseMessage {
     json,
   };
 }
-
-const isObject = (value: unknown) => typeof value === "object" && value !== null && !Array.isArray(value);

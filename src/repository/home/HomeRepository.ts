@@ -22,7 +22,7 @@ export const HomeRepository = {
   getBanner(): Promise<HomeBanner[] | undefined> {
     return mainApi.post(
       "/catalog/get-banner-by-store",
-      () => GlobalConfig.storeMap,
+      GlobalConfig.storeMap,
       answer =>
         answer.value("message") === "" ? [] : answer.object("message").list("banner", readHomeBanner),
       { as: "form" },

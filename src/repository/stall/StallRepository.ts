@@ -11,7 +11,7 @@ interface Filter {
   quickEcommerceId?: number;
 }
 
-class StallRepositoryClient {
+export const StallRepository = {
   /** A page of the current store's stalls, or the one with an id. */
   loadListStall(
     { page = 1, stallId, quickEcommerceId }: Filter,
@@ -29,7 +29,7 @@ class StallRepositoryClient {
       retries: true,
       anyStatus: true,
     });
-  }
+  },
 
   /** The banners above all stalls, which are the same in every store. There always are some. */
   async fetchListFixedBanner(): Promise<StallFixedBanner[] | undefined> {
@@ -42,7 +42,5 @@ class StallRepositoryClient {
       },
     );
     return banners?.length === 0 ? undefined : banners;
-  }
-}
-
-export const StallRepository = new StallRepositoryClient();
+  },
+};

@@ -40,7 +40,7 @@ export const StoreRepository = {
   fetchServices(): Promise<StoreServices | undefined> {
     return mainApi.post(
       "/store/get-service-by-store",
-      () => ({ storeID: `${GlobalConfig.storeId}`, platform: "1" }),
+      GlobalConfig.storeMap,
       // A store without any has an empty message.
       answer => readStoreServices(answer.value("message") ? answer.object("message") : NOTHING),
       { as: "form", timeout: PATIENCE },
