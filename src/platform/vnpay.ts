@@ -18,10 +18,7 @@ interface Payment {
   tmn_code: string;
 }
 
-/**
- * The VNPay kit, which has a payment code read by the app of any bank. On a device: the channel "flutter_wex_vnpay" of the
- * native kit.
- */
+/** The VNPay kit, which has a payment code read by the app of any bank. On a device: VNPay's own. */
 export const vnpay = {
   isReady: isServed,
 

@@ -5,7 +5,7 @@ interface Payment {
   merchant_app_id: number;
 }
 
-/** The ZaloPay app. On a device: the channel "flutter.native/channelPayOrder" of the native kit. */
+/** The ZaloPay app. On a device: ZaloPay's own kit opens it. */
 export const zaloPay = {
   isReady: isServed,
   /** Has an order paid there. Gives "payment_success", "user_canceled", or any other word where it failed. */

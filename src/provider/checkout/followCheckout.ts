@@ -30,9 +30,7 @@ export function followCheckout(): () => void {
     followPoints(),
     followPayment(),
   ];
-  return () => {
-    for (const stop of stops) stop();
-  };
+  return () => stopAll(stops);
 }
 
 /** The points were meant for the sum as it was. */
@@ -58,9 +56,7 @@ function followPoints(): () => void {
       isTooMuch => isTooMuch && takeBack("remove_point_when_cart_change"),
     ),
   ];
-  return () => {
-    for (const stop of stops) stop();
-  };
+  return () => stopAll(stops);
 }
 
 /** A voucher for the delivery is of no use for one that costs nothing, and stays for the next order. */
@@ -96,7 +92,9 @@ function followPayment(): () => void {
     ),
     reaction(() => bank.paymentType, appAnalytics.firebaseLogPaymentInfo, { fireImmediately: true }),
   ];
-  return () => {
-    for (const stop of stops) stop();
-  };
+  return () => stopAll(stops);
+}
+
+function stopAll(stops: (() => void)[]): void {
+  for (const stop of stops) stop();
 }

@@ -43,7 +43,7 @@ interface Props {
   stall?: StallItem;
 }
 
-/** The page of a campaign, a stall or a flash sale in its own colours: its banners, and the products of each of its schemes. */
+/** The page of a campaign, a stall or a flash sale in its own colours: its banners, and the products of each scheme. */
 export const SchemePage = observer(function SchemePage(props: Props) {
   const { of: shown, schemeActiveId, fetchProducts, screen, tabEvent, owner, onBannerTap, stall } = props;
   const { drawProduct, drawHead, onRefresh } = props;
