@@ -326,6 +326,20 @@ test("an order takes out what was ordered, and leaves what another phone has put
   expect(await confirmed()).toEqual({ [oranges.id]: 2 });
 });
 
+test("a store that was left without a connection gets what had been changed there", async () => {
+  const { storeId } = GlobalConfig;
+  cart.addNewProduct(products[0], 2);
+  await sandbox.fail({ path: CART, drop: true, times: 0 });
+  runInAction(() => (GlobalConfig.storeId = 12));
+  expect(await cart.viewCartOnlineBaseStore()).toBe(false);
+  await sandbox.heal();
+  expect(await cart.viewCartOnlineBaseStore()).toBe(true);
+  expect(cart.cartProducts).toEqual([]);
+  runInAction(() => (GlobalConfig.storeId = storeId));
+  await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ [products[0].id]: 2 });
+});
+
 test("a restart shows the store's own cart, and sends what the run before could not", async () => {
   const [apples, oranges] = products;
   cart.addNewProduct(apples, 2);

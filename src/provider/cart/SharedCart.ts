@@ -24,6 +24,7 @@ import { withoutOffers, withoutOrdered } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
 import { forgetOrder } from "./forgetOrder";
+import { OwedChanges } from "./OwedChanges";
 import { saveCorrected } from "./saveCorrected";
 import { sortLines } from "./sortLines";
 import { missingVouchers, tellMissing, tellUnsaved } from "./tellUnsaved";
@@ -72,8 +73,8 @@ export abstract class SharedCart {
   private seenAt = 0;
   /** How often the back end has refused to show its cart since it last did. */
   private refusedLooks = 0;
-  /** Takes out of the back end's cart what was ordered, as long as it may still hold that. */
-  private forgetOrdered?: () => Promise<boolean>;
+  /** What was ordered still has to leave the back end's cart, and a store that was left may not know the last changes. */
+  private readonly owed = new OwedChanges();
   /** What the shopper goes back to where a change can't be saved. */
   private kept = NOTHING;
   /** Counts the carts of this run. An answer about the one before says nothing of this one. */
@@ -150,16 +151,8 @@ export abstract class SharedCart {
       return;
     }
     this.clear();
-    this.forgetOrdered = forgetOrder(GlobalConfig.storeId, ordered);
-    void this.requests.inTurn(() => this.forget());
-  }
-
-  /** The back end's cart isn't looked at before that. Whether it is done. */
-  private async forget(): Promise<boolean> {
-    const { forgetOrdered } = this;
-    if (forgetOrdered && !(await forgetOrdered())) return false;
-    if (this.forgetOrdered === forgetOrdered) this.forgetOrdered = undefined;
-    return true;
+    this.owed.add(GlobalConfig.storeId, forgetOrder(GlobalConfig.storeId, ordered));
+    void this.requests.inTurn(() => this.owed.make());
   }
 
   private async save(): Promise<ResponseCart> {
@@ -236,7 +229,7 @@ export abstract class SharedCart {
 
   /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
   private async loadCart(): Promise<ResponseCart> {
-    if (!(await this.forget())) return lost();
+    if (!(await this.owed.make())) return lost();
     const answer = await ECMRepository.loadCartOnlineBaseStore();
     const refusal = "refusal" in answer ? answer.refusal : undefined;
     const corrected = refusal && correctSeenCart(refusal, this.kept);
@@ -282,7 +275,10 @@ export abstract class SharedCart {
   /** Each store has its own. What the one before hasn't been told yet it still gets. */
   private changeStore(before: number): void {
     const { known, cart } = this;
-    if (!isSameCart(cart, known)) void this.requests.inTurn(changeOtherCart(before, known, cart));
+    if (!isSameCart(cart, known)) {
+      const change = changeOtherCart(before, known, cart);
+      this.owed.add(before, async () => !("failure" in (await change())));
+    }
     this.clear();
     void this.viewCartOnlineBaseStore();
   }
@@ -303,7 +299,6 @@ export abstract class SharedCart {
   private clear(): void {
     this.requests.callOff();
     this.cartNumber += 1;
-    this.forgetOrdered = undefined;
     this.cartResponse = EMPTY;
     this.outOfStockProducts = [];
     this.disabledProducts = [];
@@ -345,6 +340,7 @@ export abstract class SharedCart {
       // The names of the products come in the app's language.
       events.languageChanged.listen(() => this.viewCartOnlineBaseStore()),
       reaction(currentMember, (member, before) => {
+        this.owed.forget();
         if (before !== undefined) this.clear();
         if (member !== undefined) this.handOver();
         else this.isSure = true;
