@@ -1,4 +1,5 @@
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { ProductPage } from "~/model/product/ProductPage";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMCategoryRepository, PAGE_SIZE } from "~/repository/product/ECMCategoryRepository";
 import { type Page, PagedSource } from "~/ui/list/PagedSource";
@@ -11,6 +12,14 @@ export class VoucherProductSource extends PagedSource<ECMProduct> {
   }
 
   protected override async loadPage(pageIndex: number): Promise<Page<ECMProduct>> {
-    return pageOf(await ECMCategoryRepository.fetchVoucherProductList(this.voucher, pageIndex), PAGE_SIZE);
+    return pageOf(await fetchVoucherProducts(this.voucher, pageIndex), PAGE_SIZE);
   }
+}
+
+/** Gift vouchers have their own list; all others share one. */
+export function fetchVoucherProducts(
+  { vouchersType, id = 0 }: VoucherLoyalty,
+  page: number,
+): Promise<ProductPage | undefined> {
+  return ECMCategoryRepository.fetchVoucherProductList(vouchersType === "PMH" ? "PMH" : "Voucher", page, id);
 }

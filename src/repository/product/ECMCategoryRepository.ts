@@ -3,7 +3,6 @@ import type { Query } from "~/core/http";
 import { mainApi } from "~/core/mainApi";
 import type { ECMFilter } from "~/model/product/ECMFilter";
 import { type ProductPage, readProductPage } from "~/model/product/ProductPage";
-import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 
 /** How many products a full page has. */
 export const PAGE_SIZE = 15;
@@ -55,12 +54,16 @@ export const ECMCategoryRepository = {
     }));
   },
 
-  /** The products for which a voucher can be used. Gift vouchers have their own list; all others share one. */
-  fetchVoucherProductList({ vouchersType, id = 0 }: VoucherLoyalty, page: number) {
-    const path = vouchersType === "PMH" ? LISTS.coupon : "/order2/getProductsVoucher";
+  /** The products for which a voucher can be used. Vouchers of the shop and for the delivery go another way than gift vouchers. */
+  fetchVoucherProductList(
+    kind: "Voucher" | "Delivery" | "PMH",
+    page: number,
+    voucherId: number,
+  ): Promise<ProductPage | undefined> {
+    const path = kind === "PMH" ? "/order2/getProductsPmh" : "/order2/getProductsVoucher";
     return fetchProducts("products", path, sitecode => ({
-      voucher_id: id,
-      pmh_id: id,
+      voucher_id: voucherId,
+      pmh_id: voucherId,
       sitecode,
       page,
       platform: 1,

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { ApiResponse } from "~/core/ApiResponse";
 import { text } from "~/locale/AppTranslations";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
-import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { fetchVoucherProducts } from "~/provider/voucher/VoucherProductSource";
 import { EmptyListIcon } from "~/ui/EmptyListIcon";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ProductSlider } from "~/views/product/slider/ProductSlider";
@@ -16,10 +16,7 @@ export const LoyaltyVoucherProductSlide = observer(function LoyaltyVoucherProduc
   const { voucher } = props;
   const [products] = useState(
     () =>
-      new ApiResponse(
-        async () => (await ECMCategoryRepository.fetchVoucherProductList(voucher, 1))?.products,
-        ["store", "language"],
-      ),
+      new ApiResponse(async () => (await fetchVoucherProducts(voucher, 1))?.products, ["store", "language"]),
   );
   if (products.status === "error") return null;
   return (
