@@ -85,7 +85,8 @@ function failWith(signal: AbortSignal): Promise<never> {
   return new Promise((_, reject) => signal.addEventListener("abort", () => reject(signal.reason)));
 }
 
-function addQuery(address: string, query: Query = {}): string {
+/** An address that names these values too, behind what it names already. */
+export function addQuery(address: string, query: Query = {}): string {
   const named = Object.entries(query).flatMap(([key, value]) =>
     value === undefined ? [] : `${key}=${encodeURIComponent(value)}`,
   );

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from "mobx";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentMember, onSignOut } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { addQuery } from "~/core/http";
 import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import type { InviteConfig } from "~/model/start/appInfoParts";
@@ -79,7 +80,5 @@ export class AppsflyerProvider {
 
 /** Adds what a chat shows of the link: a title, a text and a picture. The link itself stays as the service made it. */
 function withPreview(link: string, { title, description, thumbnail }: InviteConfig): string {
-  const preview = { af_og_title: title, af_og_description: description, af_og_image: thumbnail };
-  const query = Object.entries(preview).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return `${link}${link.includes("?") ? "&" : "?"}${query.join("&")}`;
+  return addQuery(link, { af_og_title: title, af_og_description: description, af_og_image: thumbnail });
 }

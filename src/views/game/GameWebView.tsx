@@ -4,6 +4,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { ConnectivityService } from "~/core/ConnectivityService";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { addQuery } from "~/core/http";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { hex2Color } from "~/core/utility";
@@ -66,8 +67,6 @@ function addressOf({ address }: Game): string {
     platform: "android",
     appsflyer_uid: read(AppsflyerProvider).appsFlyerUID,
   };
-  const query = Object.entries(values).map(
-    ([name, value]) => `${name}=${encodeURIComponent(value ?? "null")}`,
-  );
-  return `${address}${address.includes("?") ? "&" : "?"}${query.join("&")}`;
+  const named = Object.entries(values).map(([name, value]) => [name, value ?? "null"]);
+  return addQuery(address, Object.fromEntries(named));
 }
