@@ -1,5 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import type { ProfileForm } from "../profile/ProfileForm";
 import { refreshMember } from "../profile/refreshMember";
@@ -16,7 +16,7 @@ export async function completeProfile(
     const isSaved = await saveProfile(form, values, registration.ref, () => registration.confirmAgain());
     if (!isSaved) return false;
     appAnalytics.logLoyaltyNewEventSystem("014.001", "complete_profile", {
-      store_id: currentStore.findCurrentStore()?.siteCode,
+      ...storeOfEvent(),
       user_age: values.dob,
       user_gender: values.gender,
       user_province: values.province,

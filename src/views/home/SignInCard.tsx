@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -9,8 +9,7 @@ import styles from "./SignInCard.module.css";
 /** Invites a guest to sign in. */
 export const SignInCard = observer(function SignInCard() {
   const signIn = () => {
-    const store_id = currentStore.findCurrentStore()?.siteCode;
-    appAnalytics.logLoyaltyNewEventSystem("021.009", "click_register_homepage", { store_id });
+    appAnalytics.logLoyaltyNewEventSystem("021.009", "click_register_homepage", storeOfEvent());
     void navigator.push("/sign_in");
   };
   return (

@@ -1,5 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { asMember } from "~/ui/asMember";
@@ -51,5 +51,3 @@ async function openSavedVouchers(): Promise<void> {
   const vouchers = await lookUp(() => VoucherRepository.fetchAllVoucher(true));
   if (vouchers?.length) void navigator.push("/my-voucher");
 }
-
-const storeOfEvent = () => ({ store_id: currentStore.findCurrentStore()?.siteCode });

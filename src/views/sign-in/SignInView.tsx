@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { loadCode } from "~/core/retry";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { FormControl } from "~/form/FormControl";
@@ -34,8 +34,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization }: Si
       .then(loadNextStep)
       .catch(() => {});
     void loadCode(() => import("../navigation/attributionLinks")).then(it => it.followAttributionLinks());
-    const store_id = currentStore.findCurrentStore()?.siteCode;
-    appAnalytics.logLoyaltyNewEventSystem("011.000", "load_page_getstart", { store_id });
+    appAnalytics.logLoyaltyNewEventSystem("011.000", "load_page_getstart", storeOfEvent());
   }, []);
 
   const skip = async () => {

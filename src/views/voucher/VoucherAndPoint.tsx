@@ -2,7 +2,7 @@ import { ChevronRight, Eye, EyeOff } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { vouchersOf } from "~/locale/counted";
@@ -63,5 +63,3 @@ export const VoucherAndPoint = observer(function VoucherAndPoint() {
     </div>
   );
 });
-
-const storeOfEvent = () => ({ store_id: currentStore.findCurrentStore()?.siteCode });

@@ -2,7 +2,7 @@ import { Ticket } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { dayOf, dong, formatPrice } from "~/locale/format";
@@ -35,8 +35,7 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
   });
   useEffect(() => {
     void open();
-    const store_id = currentStore.findCurrentStore()?.siteCode;
-    const event = { store_id, previous_screen_name: "Home screen" };
+    const event = { ...storeOfEvent(), previous_screen_name: "Home screen" };
     appAnalytics.logLoyaltyNewEventSystem("042.000", "load_page_cash_voucher", event);
   }, []);
 

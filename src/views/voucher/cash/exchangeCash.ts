@@ -1,5 +1,5 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { text } from "~/locale/AppTranslations";
 import type { CashCampaign } from "~/model/member/CashCampaign";
 import { toPointTrackingJson } from "~/model/voucher/voucherFacts";
@@ -11,7 +11,7 @@ import { tellExchange } from "../exchange/tellExchange";
 
 /** Exchanges points for a cash voucher of the same value, once the member has confirmed it. True where that is done. */
 export async function exchangeCash(campaign: CashCampaign, points: number): Promise<boolean> {
-  const event = { store_id: currentStore.findCurrentStore()?.siteCode, cash_point: points };
+  const event = { ...storeOfEvent(), cash_point: points };
   appAnalytics.logLoyaltyNewEventSystem("043.001", "exchange_cash_voucher", event);
   if (!(await settleExchange())) return false;
   const answers = { cancel: text("cancel"), exchange: text("exchange") };

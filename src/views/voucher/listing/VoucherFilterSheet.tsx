@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { text } from "~/locale/AppTranslations";
 import type { SortByRadio, VoucherChoice } from "~/provider/voucher/VoucherListingProvider";
 import { BottomSheet } from "~/ui/BottomSheet";
@@ -138,7 +138,7 @@ function Choices({ title, note, offered, chosen = [], labelOf = it => it, onChan
 
 function log({ brands = [], categories = [], range = [] }: VoucherChoice, sort: SortByRadio): void {
   appAnalytics.logLoyaltyNewEventSystem("032.001", "filter_voucher", {
-    store_id: currentStore.findCurrentStore()?.siteCode,
+    ...storeOfEvent(),
     field_filter: [
       ...brands,
       ...categories,

@@ -2,7 +2,7 @@ import { Ticket } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentStore } from "~/core/currentStore";
+import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -66,5 +66,3 @@ const Balance = observer(function Balance() {
     </div>
   );
 });
-
-const storeOfEvent = () => ({ store_id: currentStore.findCurrentStore()?.siteCode });
