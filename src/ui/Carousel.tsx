@@ -20,8 +20,6 @@ interface Props {
   isEndless?: boolean;
   /** Milliseconds after which it slides on by itself. */
   interval?: number;
-  /** Whether dots over its lower edge tell which of several slides is in sight. */
-  hasDots?: boolean;
   onSelect?: (index: number) => void;
   /** May lift the dots off the lower edge, `--dots-bottom`. */
   className?: string;
@@ -29,7 +27,7 @@ interface Props {
 
 /** Slides as wide as their place, one at a time. A swipe leads from one to the next. */
 export function Carousel(props: Props) {
-  const { children, label, isEndless, interval, hasDots = true, className = "" } = props;
+  const { children, label, isEndless, interval, className = "" } = props;
   const count = Children.count(children);
   const section = useRef<HTMLElement>(null);
   const isHeld = useRef(false);
@@ -68,7 +66,7 @@ export function Carousel(props: Props) {
       <Pager index={current} onSelect={select} isEndless={isEndless}>
         {children}
       </Pager>
-      {hasDots && count > 1 && <Dots count={count} current={current} className={styles.dots} />}
+      {count > 1 && <Dots count={count} current={current} className={styles.dots} />}
     </section>
   );
 }

@@ -4,7 +4,6 @@ import { read } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { text, textFormat } from "~/locale/AppTranslations";
 import type { Catalog } from "~/model/leaflet/Catalog";
-import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { CatalogProvider } from "~/provider/leaflet/CatalogProvider";
 import { EmptyListUI } from "~/ui/EmptyListUI";
@@ -12,6 +11,7 @@ import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Loaded } from "~/ui/Loaded";
 import { navigator } from "~/ui/navigator/Navigator";
 import { StripHead } from "~/ui/StripHead";
+import { showTab } from "../navigation/simpleTargets";
 import styles from "./CatalogSlide.module.css";
 
 /** The printed catalogues of the store, side by side. */
@@ -47,10 +47,7 @@ export const CatalogSlide = observer(function CatalogSlide() {
   );
 });
 
-function showStalls(): void {
-  navigator.popUntil("/home");
-  read(NavigationProvider).switchTo(ViewIndex.Stall);
-}
+const showStalls = () => showTab(ViewIndex.Stall);
 
 function open(catalog: Catalog, index: number): void {
   appAnalytics.logCatalogHomePageBannerClick(index);

@@ -1,9 +1,8 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
 import { wholeNumber } from "~/core/utility";
-import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openSignIn } from "~/ui/openSignIn";
+import { openOrder } from "./history/openOrder";
 
 /**
  * Opens an order, given as its id and status with "_" between them, or else the list of orders. An order shows only to
@@ -15,6 +14,5 @@ export function linkToPurchaseHistory(value: string): void {
   const [order, status = 0] = parts.map(wholeNumber);
   if (order === undefined) throw new TypeError("the order has no number");
   if (GlobalConfig.isGuest) return void openSignIn(() => linkToPurchaseHistory(value));
-  void read(ECMTrackingOrderProvider).loadTracking(order);
-  void navigator.push("/ecm-tracking-order-view", { order, status });
+  void openOrder(order, status);
 }
