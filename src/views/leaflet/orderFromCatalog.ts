@@ -3,14 +3,16 @@ import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import type { Catalog } from "~/model/leaflet/Catalog";
 import { callPhone } from "~/platform/app";
+import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { ViewIndex } from "~/provider/home/ViewIndex";
 import { ListStore } from "~/provider/store/ListStore";
+import { navigator } from "~/ui/navigator/Navigator";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
-import { showTab } from "../navigation/simpleTargets";
 
 /** Leads to the home page, and on to what the catalogue is about where it says so. */
 export function shopOnline({ linkTo, linkToValue, extraValue }: Catalog): void {
-  showTab(ViewIndex.Home);
+  read(NavigationProvider).switchTo(ViewIndex.Home);
+  navigator.popUntil("/home");
   if (linkTo && linkToValue) void ProcessNavigation.onHandleAction(linkTo, linkToValue, { extraValue });
 }
 
