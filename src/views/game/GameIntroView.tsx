@@ -2,10 +2,10 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { isOutdated } from "~/core/isOutdated";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { hex2Color } from "~/core/utility";
-import { Version } from "~/core/Version";
 import { text } from "~/locale/AppTranslations";
 import { formatDate, timeLeft } from "~/locale/format";
 import type { Game } from "~/model/game/Game";
@@ -67,18 +67,9 @@ function canPlay({ requireVersion }: Game): boolean {
     openSignIn();
     return false;
   }
-  if (!isOlderThan(requireVersion)) return true;
+  if (!isOutdated(requireVersion)) return true;
   void askForUpdate();
   return false;
-}
-
-/** A version that can't be read keeps nobody out. */
-function isOlderThan(required: string): boolean {
-  try {
-    return Version.parse(settings.version).compareTo(Version.parse(required)) < 0;
-  } catch {
-    return false;
-  }
 }
 
 async function askForUpdate(): Promise<void> {

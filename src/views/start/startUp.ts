@@ -1,12 +1,11 @@
 import { when } from "mobx";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { isOutdated } from "~/core/isOutdated";
 import { read } from "~/core/read";
 import { loadCode } from "~/core/retry";
-import { settings } from "~/core/settings";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
-import { Version } from "~/core/Version";
 import { withTexts } from "~/locale/AppTranslations";
 import { application } from "~/locale/application";
 import type { AppInfo } from "~/model/start/AppInfo";
@@ -87,13 +86,4 @@ async function passVersionGate(appInfo: AppInfo): Promise<boolean> {
   const { showReleaseNote } = await withTexts(import("./showReleaseNote"));
   showReleaseNote();
   return false;
-}
-
-/** A required version that can't be read asks for nothing. */
-function isOutdated(requireVersion: string): boolean {
-  try {
-    return Version.parse(settings.version).isBelow(Version.parse(requireVersion));
-  } catch {
-    return false;
-  }
 }
