@@ -3,7 +3,7 @@ import type { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
 import { DropDown } from "~/ui/form/DropDown";
 
-const GENDERS = ["male", "female", "other"];
+export const GENDERS = ["male", "female", "other"];
 
 interface Props {
   control: FormControl;

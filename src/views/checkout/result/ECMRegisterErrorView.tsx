@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { currentStore } from "~/core/currentStore";
-import { settings } from "~/core/settings";
 import { text } from "~/locale/AppTranslations";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
@@ -30,7 +29,7 @@ export const ECMRegisterErrorView = observer(function ECMRegisterErrorView(props
           <h2>{text("e_register_error_title")}</h2>
           <p>{text("e_register_error_body")}</p>
           <HotlineLine
-            number={currentStore.findCurrentStore()?.phoneNumber || settings.hotline}
+            number={currentStore.hotline}
             before={text("e_register_success_body_hotline_prefix")}
             behind={text("e_register_success_body_hotline_suffix")}
           />

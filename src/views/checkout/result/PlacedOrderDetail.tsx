@@ -7,6 +7,7 @@ import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { Row, Section } from "~/ui/Section";
 import { ServerWords } from "~/ui/ServerWords";
+import { feeOf } from "~/views/order/feeOf";
 import { paymentOf } from "~/views/order/paymentOf";
 import { placeOf } from "~/views/order/placeOf";
 import { wayOf } from "~/views/order/wayOf";
@@ -57,8 +58,6 @@ const Prices = observer(function Prices({ order }: { order: TrackingDetail }) {
     </>
   );
 });
-
-const feeOf = (fee: number) => (fee === 0 ? text("e_ship_free") : dong(fee));
 
 /** What the store has to say to whoever orders there. */
 const Campaign = observer(function Campaign({ order }: { order: TrackingDetail }) {

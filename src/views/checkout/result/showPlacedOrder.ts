@@ -1,7 +1,6 @@
 import { navigator } from "~/ui/navigator/Navigator";
+import { CHECKOUT } from "~/views/cart/startCheckout";
 import type { Pages } from "~/views/pages";
-
-const CHECKOUT = "/ecm-one-page-checkout-view";
 
 /**
  * Shows that an order stands, in the place of the checkout: nobody comes back to a finished one. Where the shopper has

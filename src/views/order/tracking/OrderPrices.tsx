@@ -4,6 +4,7 @@ import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Row, Section } from "~/ui/Section";
+import { feeOf } from "../feeOf";
 import styles from "./OrderPrices.module.css";
 
 /** What an order costs, and what has made it cheaper. */
@@ -30,8 +31,6 @@ export const OrderPrices = observer(function OrderPrices({ order }: { order: Tra
     </Section>
   );
 });
-
-const feeOf = (fee: number) => (fee === 0 ? text("e_ship_free") : dong(fee));
 
 function Discount({ label, value }: { label: string; value: string }) {
   return (

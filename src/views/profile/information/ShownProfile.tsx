@@ -8,8 +8,7 @@ import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { ProfileRepository } from "~/repository/profile/ProfileRepository";
 import { useLoaded } from "~/ui/Loaded";
 import { Row, Section } from "~/ui/Section";
-
-const GENDERS = ["male", "female", "other"];
+import { GENDERS } from "../GenderField";
 
 /** Who the member is, to be read. */
 export const ShownProfile = observer(function ShownProfile({ member }: { member: UserInfoLoyalty }) {
