@@ -11,14 +11,14 @@ export interface Address {
   default: boolean;
 }
 
-/** Where the members have their orders delivered, by phone number. */
+/** Where the members have their orders delivered, by username: the phone number may change. */
 export const addressBooks = (): Record<string, Address[]> => ({
-  "0912345678": [
+  zu100001: [
     { id: 1, address: "12 Nguyễn Sơn", ward: wardNamed("Gia Thụy"), ...longBien, default: true },
     { id: 2, address: "35 Xuân Thủy", ward: wardNamed("Dịch Vọng Hậu"), ...cauGiay, default: false },
   ],
-  "0987654321": [{ id: 3, address: "88 Tân Thắng", ward: wardNamed("Sơn Kỳ"), ...tanPhu, default: true }],
-  "0971234567": [{ id: 4, address: "17 Tô Hiệu", ward: wardNamed("Trại Cau"), ...leChan, default: true }],
+  zu100002: [{ id: 3, address: "88 Tân Thắng", ward: wardNamed("Sơn Kỳ"), ...tanPhu, default: true }],
+  zu100004: [{ id: 4, address: "17 Tô Hiệu", ward: wardNamed("Trại Cau"), ...leChan, default: true }],
 });
 
 const longBien = { lat: 21.0462, lng: 105.8831 };

@@ -31,12 +31,12 @@ export function addressRoutes() {
   }
 
   routes.get("/api/loyalty/list-address/index", membersOnly, c =>
-    success(c, (books[c.var.member.phone] ?? []).map(describeAddress)),
+    success(c, (books[c.var.member.username] ?? []).map(describeAddress)),
   );
 
   for (const action of ["store", "edit"]) {
     routes.post(`/api/loyalty/${action}-address/index`, membersOnly, async c => {
-      const { phone } = c.var.member;
+      const { phone, username } = c.var.member;
       const body = await readBody(c, {
         id: "number?",
         first_administration_id: "number",
@@ -56,14 +56,14 @@ export function addressRoutes() {
         throw new BadRequest("address_invalid");
       if (body.street.trim() === "") return failure(c, "street_invalid");
 
-      const book = books[phone] ?? [];
+      const book = books[username] ?? [];
       if (body.id !== undefined && book.every(({ id }) => id !== body.id)) return failure(c, "k_empty");
       if (body.id === undefined) lastId += 1;
       const { street: address, third_administration_id: ward, lat, lng, default: isDefault } = body;
       const saved: Address = { id: body.id ?? lastId, address, ward, lat, lng, default: isDefault };
       const others = book.map(other => (isDefault ? { ...other, default: false } : other));
       const isKnown = book.some(({ id }) => id === saved.id);
-      books[phone] = isKnown
+      books[username] = isKnown
         ? others.map(other => (other.id === saved.id ? saved : other))
         : [...others, saved];
       return success(c, { id: saved.id });
@@ -72,8 +72,8 @@ export function addressRoutes() {
 
   routes.post("/api/loyalty/remove-address/index", membersOnly, async c => {
     const { address_id } = await readBody(c, { address_id: "number" });
-    const book = books[c.var.member.phone] ?? [];
-    books[c.var.member.phone] = book.filter(({ id }) => id !== address_id);
+    const book = books[c.var.member.username] ?? [];
+    books[c.var.member.username] = book.filter(({ id }) => id !== address_id);
     return success(c, null);
   });
 

@@ -5,6 +5,7 @@ import { createSampleMembers } from "./sampleMembers";
 /** Everybody who has an account with the chain. */
 export class Members {
   private members = createSampleMembers();
+  private lastId = Math.max(...this.members.map(({ id }) => id));
   private readonly removedPhones = new Set<string>();
 
   byPhone(phone: string): Member | undefined {
@@ -24,7 +25,8 @@ export class Members {
   }
 
   add(phone: string): Member {
-    const id = Math.max(...this.members.map(member => member.id)) + 1;
+    this.lastId += 1;
+    const id = this.lastId;
     const member: Member = {
       id,
       username: `zu${id}`,

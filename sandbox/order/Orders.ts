@@ -33,8 +33,8 @@ export class Orders {
   constructor(private readonly tell: (order: Order) => void) {}
 
   /** Newest first. */
-  of({ phone }: Pick<Member, "phone">): Order[] {
-    return this.books.get(phone) ?? [];
+  of({ username }: Member): Order[] {
+    return this.books.get(username) ?? [];
   }
 
   all(): Order[] {
@@ -48,7 +48,7 @@ export class Orders {
   place(member: Member, order: NewOrder): Order {
     this.lastId += 1;
     const placed = { ...order, id: this.lastId, status: 0, moves: [{ status: 0, at: moment() }] };
-    this.books.set(member.phone, [placed, ...this.of(member)]);
+    this.books.set(member.username, [placed, ...this.of(member)]);
     this.startMoving(placed);
     return placed;
   }

@@ -77,9 +77,9 @@ function ofThuHa(past: PastOrder): Order {
   };
 }
 
-/** What the members have ordered online before, by phone number. */
+/** What the members have ordered online before, by username: the phone number may change. */
 export const pastOrders = (): Record<string, Order[]> => ({
-  "0912345678": [
+  zu100001: [
     { id: 700184, daysAgo: 9, lines: [rice, milk] },
     { id: 700231, daysAgo: 0, status: 1, isFast: true, lines: [{ ...milk, quantity: 6 }] },
     { id: 700230, daysAgo: 0, status: 3, isFast: true, fee: 0, lines: [rice] },

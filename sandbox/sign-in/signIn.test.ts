@@ -48,6 +48,21 @@ describe("the phone check and the sign-in check", () => {
   });
 });
 
+test("a member with a new phone number keeps their orders and addresses", async () => {
+  const owned = async () => [
+    (await app.post("order2/count-order", {})).body.message,
+    (await app.get("loyalty/list-address/index")).body.message.data,
+  ];
+  await app.signIn("zu100001", "258013");
+  const before = await owned();
+  const newPhone = app.encrypt("0977000111");
+  await app.post("loyalty/user-profile/change-phone-request", { newPhone });
+  const form = { newPhone, otp: await lastCode() };
+  await app.post("loyalty/user-profile/change-phone-verification", form);
+  expect((await app.get("loyalty/user-profile/info")).body.message.data.phone).toBe("0977000111");
+  expect(await owned()).toEqual(before);
+});
+
 test("a PIN signs in, and what belongs to the member opens until the token expires", async () => {
   expect((await app.get("loyalty/user-profile/info")).status).toBe(401);
   const { message } = (await app.signIn("zu100001", "258013")).body;
