@@ -20,7 +20,7 @@ export const OrderPrices = observer(function OrderPrices({ order }: { order: Tra
         <Discount label={text("voucher_delivery_title")} value={dong(deliveryFeeOld - deliveryFee)} />
       )}
       {isInstant && <Row label={text("e_instant_service_fee")}>{feeOf(fee1h)}</Row>}
-      {promotionCode && <Discount label={text("e_promotion")} value={promotionValue} />}
+      {promotionCode && <Discount label={text("e_promotion")} value={`${promotionValue}đ`} />}
       {totalPriceLoyaltyPoint > 0 && (
         <Discount label={text("quill_point")} value={dong(totalPriceLoyaltyPoint)} />
       )}
