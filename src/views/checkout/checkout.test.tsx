@@ -69,9 +69,21 @@ test("when the app was closed before the answer came, the shopper looks at the o
   } as const;
   read(OpenOrder).set({ ...sent, lines: [] });
   provide(OpenOrder, new OpenOrder());
+  await sandbox.fail({ path: "/api/order2/get-history", status: 500, times: 0 });
   await orderButton().click();
   await button("Lịch sử đơn hàng").click();
+  await expect.element(page.getByText(/^Không tải được dữ liệu/)).toBeVisible();
+
+  // A list that didn't come hasn't told them anything.
+  void navigator.push("/ecm-one-page-checkout-view");
+  await expect.element(orderButton()).toBeVisible();
+  await whenAllLoaded();
+  await orderButton().click();
+  await expect.element(button("Lịch sử đơn hàng")).toBeVisible();
+  await sandbox.heal();
+  await button("Lịch sử đơn hàng").click();
   await expect.element(page.getByText("Chưa có đơn hàng")).toBeVisible();
+  await expect.poll(() => read(OpenOrder).order?.isSeen).toBe(true);
   expect(await sandbox.requests(ORDER)).toEqual([]);
 
   // Who has seen them may want another one.

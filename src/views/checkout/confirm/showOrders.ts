@@ -2,16 +2,23 @@ import { read } from "~/core/read";
 import { orderSteps } from "~/model/order/TrackingDetail";
 import { tellOutcome } from "~/provider/checkout/followOpenOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { navigator } from "~/ui/navigator/Navigator";
 
 const PENDING = orderSteps.indexOf("pending");
 
 /** Leaves the checkout for the member's orders, where the one that was sent last stands if it was placed. */
 export function showOrders(): void {
+  const { order } = read(OpenOrder);
+  navigator.popUntil("/home");
+  void noteSeen().then(tellOutcome);
+  void navigator.push("/ecm-history", { tab: PENDING, isInstant: order?.isInstantDelivery });
+}
+
+/** A list that can't be had has shown nothing: whoever orders again then is asked once more to look. */
+async function noteSeen(): Promise<void> {
   const open = read(OpenOrder);
   const { order } = open;
-  if (order) open.set({ ...order, isSeen: true });
-  navigator.popUntil("/home");
-  void tellOutcome();
-  void navigator.push("/ecm-history", { tab: PENDING, isInstant: order?.isInstantDelivery });
+  const orders = order && (await ECMHistoryRepository.loadHistory());
+  if (orders && open.order === order) open.set({ ...order, isSeen: true });
 }
