@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
@@ -19,7 +19,7 @@ let city: FormControl;
 let street: FormControl;
 
 beforeEach(() => {
-  onSubmit.mockClear();
+  onSubmit.mockReset();
   phone = new FormControl("phone", { kind: "phone", isNeeded: true, missingKey: "no phone" });
   city = new FormControl("city", { isNeeded: true, missingKey: "no city" });
   street = new FormControl("street");
@@ -75,6 +75,32 @@ test("a second tap sends nothing while the first one is under way", async () => 
   await sending;
   await send.click();
   expect(onSubmit).toHaveBeenCalledTimes(2);
+});
+
+test("a second tap sends nothing before what came of the first one shows", async () => {
+  let answer = () => {};
+  onSubmit.mockReturnValue(
+    new Promise<void>(resolve => {
+      answer = resolve;
+    }),
+  );
+  function Request() {
+    const [isSent, setSent] = useState(false);
+    return isSent ? (
+      <p>Sent</p>
+    ) : (
+      <Form button="Send" onSubmit={() => onSubmit().then(() => setSent(true))} />
+    );
+  }
+  await render(<Request />);
+  const button = send.element() as HTMLElement;
+  await send.click();
+  answer();
+  // Everything but React has heard of the answer.
+  for (let i = 0; i < 20; i++) await Promise.resolve();
+  button.click();
+  await expect.element(page.getByText("Sent")).toBeVisible();
+  expect(onSubmit).toHaveBeenCalledOnce();
 });
 
 test("a field that can't be changed takes nothing and stops nothing", async () => {

@@ -1,4 +1,4 @@
-import { createContext, type FormEvent, type ReactNode, useRef, useState } from "react";
+import { createContext, type FormEvent, type ReactNode, useState } from "react";
 import { flushSync } from "react-dom";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { messageList } from "~/ui/message/messageList";
@@ -34,21 +34,22 @@ export const IsSentContext = createContext(false);
  */
 export function Form({ guide, children, button, isReady = true, onSubmit }: Props) {
   const [isSent, setSent] = useState(false);
-  const isRunning = useRef(false);
+  // It ends together with what came of it, which may take the form away: no tap fits in between.
+  const [isRunning, setRunning] = useState(false);
   const submit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
-    if (isRunning.current) return;
+    if (isRunning) return;
     // Now every field says what is wrong with it.
     flushSync(() => setSent(true));
     const wrong = event.currentTarget.querySelector<HTMLElement>('[aria-invalid="true"]');
     // What was said of the try before is out of date.
     messageList.closeAll();
     if (wrong) return wrong.focus();
-    isRunning.current = true;
+    setRunning(true);
     try {
       await onSubmit();
     } finally {
-      isRunning.current = false;
+      setRunning(false);
     }
   };
   return (
