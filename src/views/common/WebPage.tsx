@@ -2,13 +2,14 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ApiResponse } from "~/core/ApiResponse";
 import { ConnectivityService } from "~/core/ConnectivityService";
-import { http } from "~/core/http";
+import { http, PATIENCE } from "~/core/http";
 import { read } from "~/core/read";
 import { connection } from "~/platform/network";
 import { DisconnectView } from "~/ui/DisconnectView";
 import { EmptyListIcon } from "~/ui/EmptyListIcon";
 import { PageSpinner } from "~/ui/Indicator";
 import { Loaded } from "~/ui/Loaded";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import styles from "./WebPage.module.css";
 
 /**
@@ -56,6 +57,7 @@ interface SiteProps extends Props {
 const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLoad }: SiteProps) {
   const { isOffline } = read(ConnectivityService);
   const [server] = useState(() => new ApiResponse(() => http.reach(address)));
+  const [attempt, setAttempt] = useState(0);
   const frame = useRef<HTMLIFrameElement>(null);
   const take = useEffectEvent(({ source, data, origin }: MessageEvent) => {
     if (source === frame.current?.contentWindow) onMessage?.(data, origin);
@@ -75,6 +77,7 @@ const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLo
       {() => (
         <>
           <iframe
+            key={attempt}
             ref={frame}
             src={address.href}
             title={title}
@@ -82,12 +85,26 @@ const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLo
             hidden={isOffline}
             onLoad={load}
           />
-          {!hasLoaded && <PageSpinner />}
+          {!hasLoaded && <Loading key={-1 - attempt} onRetry={() => setAttempt(attempt + 1)} />}
         </>
       )}
     </Loaded>
   );
 });
+
+/** Lies over a page until all of it is there. What has come of it can be used; one that takes long can be asked for again. */
+function Loading({ onRetry }: { onRetry: () => void }) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <div className={styles.loading}>
+      {isLate ? <SomethingWentWrong onPress={onRetry} /> : <PageSpinner />}
+    </div>
+  );
+}
 
 /** Only what lies on the web may be opened. */
 function webAddress(text: string): URL | undefined {

@@ -1,5 +1,6 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { PATIENCE } from "~/core/http";
 import { read } from "~/core/read";
 import { GameZoneProvider } from "~/provider/game/GameZoneProvider";
 import { connect } from "~/testing/connect";
@@ -37,6 +38,17 @@ test("a game shows the way out until it has come up", async () => {
   const frame = await play({ delay: 10_000 });
   await back().click();
   await expect.element(frame).not.toBeInTheDocument();
+});
+
+test("a game that doesn't end loading can be asked for again", async () => {
+  const { setTimeout } = window;
+  const soon = vi.spyOn(window, "setTimeout");
+  const sooner = (task: () => void, time?: number) => setTimeout(task, time === PATIENCE ? 100 : time);
+  soon.mockImplementation(sooner as typeof setTimeout);
+  onTestFinished(() => soon.mockRestore());
+  await play({ delay: 60_000 });
+  await page.getByRole("button", { name: /Chạm để thử lại/ }).click();
+  await expect.element(back()).not.toBeInTheDocument();
 });
 
 test("a page to which a game leads can't command the app", async () => {
