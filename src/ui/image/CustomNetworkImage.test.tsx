@@ -3,6 +3,7 @@ import { render } from "vitest-browser-react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { AppInfo } from "~/model/start/AppInfo";
 import "~/style/global.css";
+import { connect } from "~/testing/connect";
 import { CustomNetworkImage } from "./CustomNetworkImage";
 import { imageCache } from "./ImageCache";
 import { imageAddress } from "./imageAddress";
@@ -62,6 +63,20 @@ test("a picture that was seen, and can't be had any more, keeps its place", asyn
   imageCache.seen.set(imageAddress(image), imageAddress(image));
   const screen = await render(<CustomNetworkImage image={image} />);
   await expect.poll(() => screen.container.querySelector("svg")).not.toBeNull();
+});
+
+test("a picture that couldn't be had comes when the connection is back", async () => {
+  const image = "/pictures/product/orange";
+  const sources = vi.spyOn(imageCache, "sources");
+  sources.mockImplementationOnce(async function* () {
+    yield "data:image/png;base64,xx";
+    return undefined;
+  });
+  await connect("Offline");
+  const screen = await render(<CustomNetworkImage image={image} />);
+  await expect.poll(() => screen.container.querySelector("svg")).not.toBeNull();
+  await connect("WiFi");
+  await expect.poll(() => sourceIn(screen.container)).toBe(imageAddress(image));
 });
 
 const sourceIn = (container: Element) => container.querySelector("img")?.src;

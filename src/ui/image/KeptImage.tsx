@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useRef, useState } from "react";
 import { imageCache } from "./ImageCache";
 import styles from "./KeptImage.module.css";
-import { NoImage } from "./NoImage";
+import { MissedImage } from "./NoImage";
 import { whenNear } from "./whenNear";
 
 /** Milliseconds after which a picture counts as slow. */
@@ -14,21 +14,26 @@ const SLOW = 300;
  */
 export function KeptImage({ address, alt, style }: { address: string; alt: string; style: CSSProperties }) {
   const element = useRef<HTMLImageElement>(null);
-  const [sources] = useState(() => imageCache.sources(address));
+  const [sources, setSources] = useState(() => imageCache.sources(address));
   /** Nothing until the picture is near the screen and its place known, null when it can't be had anywhere. */
   const [source, setSource] = useState<string | null | undefined>(() => imageCache.seen.get(address));
   const [isSlow, setIsSlow] = useState(false);
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const tryNext = async () => {
+  const tryNext = async (places = sources) => {
     clearTimeout(patience.current);
     patience.current = setTimeout(() => setIsSlow(true), SLOW);
     // A browser marks a picture that failed; nothing is shown until the next place is known.
     setSource(undefined);
-    let next = await sources.next();
+    let next = await places.next();
     // The place that has just failed wouldn't be asked again.
-    if (next.value === source) next = await sources.next();
+    if (next.value === source) next = await places.next();
     setSource(next.value ?? null);
+  };
+  const tryAgain = () => {
+    const places = imageCache.sources(address);
+    setSources(places);
+    void tryNext(places);
   };
   const show = () => {
     clearTimeout(patience.current);
@@ -37,14 +42,14 @@ export function KeptImage({ address, alt, style }: { address: string; alt: strin
   };
   useEffect(() => {
     if (!element.current || source) return;
-    const leave = whenNear(element.current, tryNext);
+    const leave = whenNear(element.current, () => tryNext());
     return () => {
       leave();
       clearTimeout(patience.current);
     };
   }, []);
 
-  if (source === null) return <NoImage alt={alt} style={style} />;
+  if (source === null) return <MissedImage alt={alt} style={style} onRetry={tryAgain} />;
   return (
     <img
       ref={element}
@@ -54,7 +59,7 @@ export function KeptImage({ address, alt, style }: { address: string; alt: strin
       alt={alt}
       decoding="async"
       onLoad={show}
-      onError={tryNext}
+      onError={() => tryNext()}
     />
   );
 }

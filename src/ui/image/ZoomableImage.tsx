@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Indicator } from "../Indicator";
 import { Zoomable } from "../Zoomable";
 import { absoluteImageAddress } from "./imageAddress";
-import { NoImage } from "./NoImage";
+import { MissedImage } from "./NoImage";
 import styles from "./ZoomableImage.module.css";
 
 /** A picture that fits its place until two fingers enlarge it. One finger then moves it. */
@@ -16,7 +16,7 @@ export function ZoomableImage({ image, alt }: { image: string; alt: string }) {
         </span>
       )}
       {status === "failed" ? (
-        <NoImage alt={alt} style={{ height: "100%" }} />
+        <MissedImage alt={alt} style={{ height: "100%" }} onRetry={() => setStatus("loading")} />
       ) : (
         <img
           className={styles.image}
