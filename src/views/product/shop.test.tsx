@@ -8,6 +8,7 @@ import { enterShop } from "~/provider/sign-in/enterShop";
 import { ListStore } from "~/provider/store/ListStore";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { connect } from "~/testing/connect";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -55,6 +56,16 @@ test("a category leads to a product, and its variant into the cart", async () =>
   expect(await saves()).toMatchObject([{ listProduct: [{ id: 6211, count: 2 }] }]);
   const asked = (await sandbox.requests("/api/order2/listProduct")).map(({ body }) => body);
   expect(asked).toContainEqual(expect.objectContaining({ category: 106, page: 1 }));
+});
+
+test("categories that couldn't be had are there when the connection is back", async () => {
+  await startApp();
+  await sandbox.fail({ path: "/api/order2/ListCategoryNew", drop: true });
+  await openPage("/home", { tab: 1 });
+  await expect.element(page.getByRole("button", { name: "Chạm để thử lại", exact: true })).toBeVisible();
+  await connect("Offline");
+  await connect("WiFi");
+  await expect.element(page.getByRole("button", { name: /Chăm sóc cá nhân/ })).toBeVisible();
 });
 
 test("a tile adds the first one behind a quick view, and then counts", async () => {

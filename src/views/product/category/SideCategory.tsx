@@ -20,22 +20,23 @@ export const SideCategory = observer(function SideCategory() {
   }, [requests]);
   return (
     <nav ref={column} className={styles.column}>
-      {categoryResponse.status === "error" ? (
-        <SomethingWentWrong messageKey="tap_to_retry" onPress={() => categoryResponse.load()} />
-      ) : (
-        <Loaded of={categoryResponse} loading={<Placeholders />} empty={null}>
-          {categories =>
-            categories.map((category, position) => (
-              <CategoryBox
-                key={category.id}
-                category={category}
-                position={position}
-                isSelected={category.id === selectedSideCategory?.id}
-              />
-            ))
-          }
-        </Loaded>
-      )}
+      <Loaded
+        of={categoryResponse}
+        loading={<Placeholders />}
+        empty={null}
+        failed={<SomethingWentWrong messageKey="tap_to_retry" onPress={() => categoryResponse.load()} />}
+      >
+        {categories =>
+          categories.map((category, position) => (
+            <CategoryBox
+              key={category.id}
+              category={category}
+              position={position}
+              isSelected={category.id === selectedSideCategory?.id}
+            />
+          ))
+        }
+      </Loaded>
     </nav>
   );
 });
