@@ -88,6 +88,10 @@ export const campaigns: Campaign[] = rows.map(
 export function describeCampaign(c: SignedCall, campaign: Campaign) {
   const title = say(c, campaign.title);
   const least = campaign.total.toLocaleString("en-US");
+  const bills = say(c, {
+    vi: campaign.total > 0 ? `hóa đơn từ ${least}đ` : "mọi hóa đơn",
+    en: campaign.total > 0 ? `bills of ${least}đ or more` : "bills of any amount",
+  });
   return {
     campaignId: campaign.id,
     name: title,
@@ -97,8 +101,8 @@ export function describeCampaign(c: SignedCall, campaign: Campaign) {
     brands: campaign.brand,
     funders: campaign.isOfChain ? ["ZU"] : [],
     description: say(c, {
-      vi: `Dùng cho hóa đơn từ ${least}đ. Mỗi thành viên có thể đổi nhiều phiếu.`,
-      en: `For bills of ${least}đ or more. Each member can have several.`,
+      vi: `Dùng cho ${bills}. Mỗi thành viên có thể đổi nhiều phiếu.`,
+      en: `For ${bills}. Each member can have several.`,
     }),
     conditionVoucher: say(c, {
       vi: `<table><tr><th>Hóa đơn</th><th>Giảm</th></tr><tr><td>Từ ${least}đ</td><td>${campaign.discount.toLocaleString("en-US")}đ</td></tr></table><p>Không quy đổi thành tiền mặt.</p>`,

@@ -151,7 +151,8 @@ export function exchangeRoutes({ keys, confirmations, wallets }: SandboxState) {
     member.points -= points;
     const { id, isOfChain, title, discount, total } = campaign;
     const token = `ZU${crypto.randomUUID().replaceAll("-", "").slice(0, 12).toUpperCase()}`;
-    const voucher: ProgrammeVoucher = { id, isOfChain, token, title, discount, total };
+    const date = new Date().toISOString();
+    const voucher: ProgrammeVoucher = { id, isOfChain, token, title, discount, total, date };
     wallets.of(member).issued.push(voucher);
     return loyaltySuccess(c, describeIssued(c, voucher));
   });
@@ -165,14 +166,14 @@ const isWithin = (points: number, { min, max = Number.POSITIVE_INFINITY }: Range
 function describeIssued(c: SignedCall, voucher: ProgrammeVoucher) {
   const campaign = campaigns.find(({ id }) => id === voucher.id) ?? cashCampaign(voucher.discount);
   return {
-    ...describeCampaign(c, campaign),
+    ...describeCampaign(c, { ...campaign, total: voucher.total }),
     tokenInfo: {
       token: voucher.token,
       validFrom: `${day(0)}T00:00:00+07:00`,
       validTo: `${day(DAYS)}T23:59:59+07:00`,
       status: "ACTIVE",
     },
-    dateCreated: new Date().toISOString(),
+    dateCreated: voucher.date,
   };
 }
 

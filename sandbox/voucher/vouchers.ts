@@ -108,6 +108,8 @@ export interface ProgrammeVoucher {
   title: Record<Language, string>;
   discount: number;
   total: number;
+  /** When the member got it. */
+  date: string;
 }
 
 export const programmeVouchers: ProgrammeVoucher[] = [
@@ -118,6 +120,7 @@ export const programmeVouchers: ProgrammeVoucher[] = [
     title: { vi: "Phiếu 20,000đ đổi điểm", en: "20,000đ for points" },
     discount: 20_000,
     total: 100_000,
+    date: `${day(-3)}T08:00:00Z`,
   },
   {
     id: 702,
@@ -126,6 +129,7 @@ export const programmeVouchers: ProgrammeVoucher[] = [
     title: { vi: "Sen Ngọt tặng 30,000đ", en: "30,000đ from Sen Ngọt" },
     discount: 30_000,
     total: 300_000,
+    date: `${day(-5)}T08:00:00Z`,
   },
 ];
 
