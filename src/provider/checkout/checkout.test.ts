@@ -7,6 +7,7 @@ import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { told } from "~/platform/__mocks__/service";
+import { onResume } from "~/platform/app";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
@@ -68,6 +69,12 @@ test("nobody gets or pays for a delivery within the hour while the store has non
   await sandbox.fail({ path: "/api/order2/hour-delivery", body: { message } });
   await hourDeliveryInf.load();
   expect([read(ECMTimeProvider).canChoose(instant), selected(), prices().deliveryFee]).toEqual([false, 1, 0]);
+});
+
+test("who comes back after a while chooses among the hours that there are now", async () => {
+  await sandbox.forgetRequests();
+  for (const [comeBack] of vi.mocked(onResume).mock.calls) comeBack();
+  await expect.poll(() => sandbox.requests("/api/order2/getBookingTime")).toHaveLength(1);
 });
 
 test("another address is asked for at once, and only its own answer counts", async () => {

@@ -2,6 +2,7 @@ import { reaction } from "mobx";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { onResume } from "~/platform/app";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { AddressProvider } from "../address/AddressProvider";
 import { ECMProvider } from "../cart/ECMProvider";
@@ -19,11 +20,15 @@ export function followCheckout(): () => void {
   const time = read(ECMTimeProvider);
   const bank = read(ECMBankProvider);
   // The days and the terms change by the hour. What the page has begun to load isn't asked for twice.
-  for (const response of [time.bookingTimes, time.hourDeliveryInf])
-    if (response.status !== "loading") void response.load();
+  const loadTimes = () => {
+    for (const response of [time.bookingTimes, time.hourDeliveryInf])
+      if (response.status !== "loading") void response.load();
+  };
+  loadTimes();
   void read(AddressProvider).listAddress.get();
   if (bank.isOffered("vnpay")) void bank.listBank.get();
   const stops = [
+    onResume(loadTimes),
     read(DistanceFeeProvider).follow(),
     time.follow(),
     followDeliveryVoucher(),
