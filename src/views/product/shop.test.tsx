@@ -60,9 +60,10 @@ test("a category leads to a product, and its variant into the cart", async () =>
 
 test("categories that couldn't be had are there when the connection is back", async () => {
   await startApp();
-  await sandbox.fail({ path: "/api/order2/ListCategoryNew", drop: true });
+  await sandbox.fail({ path: "/api/order2/ListCategoryNew", drop: true, times: 0 });
   await openPage("/home", { tab: 1 });
   await expect.element(page.getByRole("button", { name: "Chạm để thử lại", exact: true })).toBeVisible();
+  await sandbox.heal();
   await connect("Offline");
   await connect("WiFi");
   await expect.element(page.getByRole("button", { name: /Chăm sóc cá nhân/ })).toBeVisible();
