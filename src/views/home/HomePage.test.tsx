@@ -6,6 +6,7 @@ import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { openPage } from "~/testing/openPage";
+import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 
@@ -54,4 +55,17 @@ test("an order paid in another app is shown once, also when nothing is known of 
   leaveAndComeBack();
   expect(load).toHaveBeenCalledTimes(2);
   expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/ecm-tracking-order-view"]);
+});
+
+test("what the member has is asked for anew when the app comes back from the background", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/home");
+  await expect.element(page.getByText("3 phiếu").first()).toBeVisible();
+  await sandbox.forgetRequests();
+  // The app may not listen yet.
+  const asked = () => {
+    leaveAndComeBack();
+    return sandbox.requests("/api/loyalty/get-point/balance");
+  };
+  await expect.poll(asked).not.toEqual([]);
 });

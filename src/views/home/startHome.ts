@@ -41,8 +41,9 @@ async function reportFirstUse(fromView: string): Promise<void> {
   });
 }
 
-/** The shopper returns from another app, perhaps from one in which the order was paid. */
+/** The shopper returns, perhaps from a till that took vouchers and gave points, or from an app in which the order was paid. */
 async function comeBack(): Promise<void> {
+  void import("~/provider/home/refreshHome").then(({ comeBackHome }) => comeBackHome());
   if (!thisRun.awaitingPaymentReturn) return;
   thisRun.awaitingPaymentReturn = false;
   const { showPaidOrder } = await import("~/provider/checkout/showPaidOrder");
