@@ -44,7 +44,7 @@ export function Form({ guide, children, button, isReady = true, onSubmit }: Prop
     const wrong = event.currentTarget.querySelector<HTMLElement>('[aria-invalid="true"]');
     // What was said of the try before is out of date.
     messageList.closeAll();
-    if (wrong) return wrong.focus();
+    if (wrong) return showFault(wrong);
     setRunning(true);
     try {
       await onSubmit();
@@ -63,4 +63,10 @@ export function Form({ guide, children, button, isReady = true, onSubmit }: Prop
       </PageFoot>
     </form>
   );
+}
+
+/** Takes the shopper to a field, and to the words below it: those may stand behind the button. */
+function showFault(field: HTMLElement): void {
+  field.focus();
+  document.getElementById(`${field.getAttribute("aria-describedby")}`)?.scrollIntoView({ block: "nearest" });
 }
