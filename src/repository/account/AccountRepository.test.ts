@@ -70,7 +70,7 @@ test.each<[Path, string, { status: number; body?: object }, unknown]>([
   ["card/getLumoPoint", "a text", success({ amount: "120" }), 120],
   ["card/getLumoPoint", "no balance", success({}), undefined],
   ["qrcode/billcheck", "a text for a number", { status: 200, body: { status: "1" } }, false],
-  ["qrcode/billcheck", "a fault", { status: 500, body: { status: 1 } }, false],
+  ["qrcode/billcheck", "a fault", { status: 500, body: { status: 1 } }, undefined],
   ["voucher/check-new-customer-add-voucher", "a fault", { status: 500 }, false],
 ])("%s answers with %s", async (path, _, answer, outcome) => {
   await sandbox.fail({ path: `/api/${path}`, ...answer });

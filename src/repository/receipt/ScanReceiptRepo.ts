@@ -7,12 +7,9 @@ import type { Page } from "~/ui/list/PagedSource";
 
 /** The promotion for paper receipts that are scanned. */
 export const ScanReceiptRepo = {
-  /** Whether it is on. This answer has a status of its own kind. */
-  async checkScanReceiptStatus(): Promise<boolean> {
-    const isOn = await mainApi.get("/qrcode/billcheck", answer => answer.value("status") === 1, {
-      anyStatus: true,
-    });
-    return isOn ?? false;
+  /** Whether it is on; without an answer nothing is known. This answer has a status of its own kind. */
+  checkScanReceiptStatus(): Promise<boolean | undefined> {
+    return mainApi.get("/qrcode/billcheck", answer => answer.value("status") === 1, { anyStatus: true });
   },
 
   /** Hands in a receipt. A refusal says why. */

@@ -1,6 +1,7 @@
 import { BiometricAuth, BiometryType } from "@aparajita/capacitor-biometric-auth";
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { whenAllLoaded } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
@@ -45,6 +46,14 @@ test("what the account couldn't show is there when the member comes back to it",
   await page.getByRole("tab", { name: "Tài khoản" }).click();
   await expect.element(button("2 Đã xác nhận")).toBeVisible();
   await expect.element(page.getByText("2,350", { exact: true })).toBeVisible();
+  await expect.element(button("Quét hóa đơn")).toBeVisible();
+
+  await sandbox.forgetRequests();
+  await sandbox.fail({ path: "/api/qrcode/billcheck", status: 500 });
+  await page.getByRole("tab", { name: "Danh mục" }).click();
+  await page.getByRole("tab", { name: "Tài khoản" }).click();
+  await expect.poll(() => sandbox.requests("/api/qrcode/billcheck")).toHaveLength(1);
+  await whenAllLoaded();
   await expect.element(button("Quét hóa đơn")).toBeVisible();
 });
 
