@@ -67,7 +67,13 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
 /** The step that leads on: to pay the order that was sent last, or to send one. */
 const Confirmation = observer(function Confirmation() {
   const { order } = read(OpenOrder);
-  if (order?.id !== undefined) return <WaitingOrder order={{ ...order, id: order.id }} />;
+  if (order?.id !== undefined) {
+    return (
+      <div key="waiting" className={styles.waiting}>
+        <WaitingOrder order={{ ...order, id: order.id }} />
+      </div>
+    );
+  }
   const isPaidAtDoor = read(ECMBankProvider).paymentType === "cod";
   return (
     <>

@@ -79,9 +79,18 @@ test("a payment that is left is called off, and so is one that failed when the n
 });
 
 test("an order that waits for its payment is paid at the same address, or in another way", async () => {
+  // A late second tap on the button that orders would call the order off.
+  const taken: string[] = [];
+  const note = ({ target }: Event) => {
+    for (const it of (target as HTMLElement).querySelectorAll("button"))
+      taken.push(`${it.textContent}: ${getComputedStyle(it).pointerEvents}`);
+  };
+  document.addEventListener("animationstart", note);
+  onTestFinished(() => document.removeEventListener("animationstart", note));
   await button("Ví MoMo").click();
   await orderButton().click();
   await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  await expect.poll(() => taken).toContain("Đổi cách thanh toán: none");
   await button("Tiếp tục thanh toán").click();
   const addresses = opened.mock.calls.map(([address]) => address);
   expect(addresses).toEqual([addresses[0], addresses[0]]);
