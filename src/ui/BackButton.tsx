@@ -17,7 +17,7 @@ export const BackButton = observer(function BackButton({ onPress = () => navigat
   const [hasPageBelow] = useState(() => entry !== undefined && navigator.stack.indexOf(entry) > 0);
   if (!hasPageBelow) return null;
   return (
-    <button type="button" className={styles.back} aria-label={text("go_back")} onClick={onPress}>
+    <button type="button" className={styles.back} data-back aria-label={text("go_back")} onClick={onPress}>
       <ArrowLeft />
     </button>
   );

@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { guardSecondTap } from "./secondTap";
+
+guardSecondTap();
+
+/** Buttons of which each one takes the place of the one before, or one that stays. */
+function Buttons({ isStill = false, isBack = false }) {
+  const [count, setCount] = useState(0);
+  return (
+    <button
+      key={isStill ? 0 : count}
+      type="button"
+      data-back={isBack || undefined}
+      onClick={() => setCount(count + 1)}
+    >
+      {count}
+    </button>
+  );
+}
+
+test.each([
+  { what: "a button that came in its place", props: {}, isReached: false },
+  { what: "the same button", props: { isStill: true }, isReached: true },
+  { what: "the next page's arrow", props: { isBack: true }, isReached: true },
+])("the second tap of a double one meets $what: $isReached", async ({ props, isReached }) => {
+  await render(<Buttons {...props} />);
+  const { x, y } = page.getByRole("button").element().getBoundingClientRect();
+  const isThere = () => document.elementFromPoint(x + 5, y + 5)?.matches("button");
+  await page.getByRole("button").click({ position: { x: 5, y: 5 } });
+  await expect.element(page.getByText("1")).toBeVisible();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(isThere()).toBe(isReached);
+  await expect.poll(isThere).toBe(true);
+});
