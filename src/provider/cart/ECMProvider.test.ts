@@ -340,6 +340,25 @@ test("a store that was left without a connection gets what had been changed ther
   expect(countsIn(cart.cartProducts)).toEqual({ [products[0].id]: 2 });
 });
 
+test("what was chosen after an order stays, also where the order couldn't leave the cart before", async () => {
+  const { storeId } = GlobalConfig;
+  const [apples] = products;
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  await sandbox.fail({ path: CART, drop: true, times: 0 });
+  cart.onCheckOut();
+  await cart.settled();
+  cart.addNewProduct(apples, 1);
+  await sandbox.heal();
+  // Only the order's own try fails.
+  await sandbox.fail({ path: CART, drop: true, times: 2 });
+  runInAction(() => (GlobalConfig.storeId = 12));
+  for (let i = 0; i < 2; i++) await cart.viewCartOnlineBaseStore();
+  runInAction(() => (GlobalConfig.storeId = storeId));
+  await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 1 });
+});
+
 test("a restart shows the store's own cart, and sends what the run before could not", async () => {
   const [apples, oranges] = products;
   cart.addNewProduct(apples, 2);

@@ -19,10 +19,14 @@ export class OwedChanges {
     this.changes = [];
   }
 
-  /** Makes them in their order. Gives whether the cart of the current store has got all that it must. */
+  /** Makes each store's in their order. Gives whether the cart of the current store has got all that it must. */
   async make(): Promise<boolean> {
+    const failed = new Set<number>();
     for (const change of [...this.changes]) {
+      // A later one may have put in again what an earlier one takes out.
+      if (failed.has(change.storeId)) continue;
       if (await change.make()) this.changes = this.changes.filter(other => other !== change);
+      else failed.add(change.storeId);
     }
     return this.changes.every(({ storeId }) => storeId !== GlobalConfig.storeId);
   }
