@@ -69,3 +69,16 @@ test.each(["home-*.css", "index-*.css", "index-*.js"])(
     expect((await tabs.boundingBox())?.y).toBeGreaterThan(700);
   },
 );
+
+test("a start whose styles stay away asks for them less and less often", async () => {
+  const page = await openApp();
+  await page.getByRole("tablist").waitFor();
+  const times: number[] = [];
+  await page.route("**/assets/index-*.css", route => {
+    times.push(Date.now());
+    return route.abort();
+  });
+  await page.reload();
+  await expect.poll(() => times.length, { timeout: 15_000 }).toBe(4);
+  expect(times[3] - times[2]).toBeGreaterThan(3500);
+});

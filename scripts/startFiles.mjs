@@ -45,9 +45,20 @@ export function startFiles() {
   }));
 }
 
-/** Without its first script or its styles there is no app: the page is loaded once more, and is red until then. */
-const startAgain =
-  "document.documentElement.style='visibility:hidden;background:#ed1c24';setTimeout(()=>location.reload(),1000)";
+/**
+ * Without its first script or its styles there is no app: the page is loaded once more, and is red until then. It runs
+ * in the page. What stays away is asked for less and less often, up to once a minute.
+ */
+function startAgain() {
+  const { style } = document.documentElement;
+  // Several files may fail at once.
+  if (style.visibility) return;
+  style.cssText = "visibility:hidden;background:#ed1c24";
+  const [time, last] = (sessionStorage.getItem("start_again") ?? "0 0").split(" ").map(Number);
+  const pause = Date.now() - time < 120_000 ? Math.min(2 * last, 60_000) : 1000;
+  sessionStorage.setItem("start_again", `${Date.now()} ${pause}`);
+  setTimeout(() => location.reload(), pause);
+}
 
 /**
  * Lets the browser compile a start's own files once, and have home's with its styles while the first one runs. A start
@@ -77,8 +88,9 @@ export const quickStart = {
         injectTo: "head",
       });
       return {
-        html: html.replaceAll(" crossorigin ", ` crossorigin onerror="${startAgain}" `),
+        html: html.replaceAll(" crossorigin ", ` crossorigin onerror="startAgain()" `),
         tags: [
+          { tag: "script", children: `${startAgain}`, injectTo: "head-prepend" },
           linkTo("modulepreload", home.fileName),
           ...[...home.viteMetadata.importedCss].map(file => linkTo("stylesheet", file)),
         ],
