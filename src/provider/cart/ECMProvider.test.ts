@@ -359,6 +359,19 @@ test("what was chosen after an order stays, also where the order couldn't leave 
   expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 1 });
 });
 
+test("a store that never takes what had been changed there shows its cart all the same", async () => {
+  const { storeId } = GlobalConfig;
+  const [apples, oranges] = products;
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  cart.addNewProduct(oranges, 1);
+  await sandbox.fail({ path: `${CART}/save`, status: 500, times: 0 });
+  runInAction(() => (GlobalConfig.storeId = 12));
+  runInAction(() => (GlobalConfig.storeId = storeId));
+  await expect.poll(() => cart.viewCartOnlineBaseStore()).toBe(true);
+  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2 });
+});
+
 test("a restart shows the store's own cart, and sends what the run before could not", async () => {
   const [apples, oranges] = products;
   cart.addNewProduct(apples, 2);

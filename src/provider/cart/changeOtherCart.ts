@@ -6,6 +6,9 @@ import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type KnownCart, withChangesOf } from "./cartChanges";
 import { saveCorrected } from "./saveCorrected";
 
+/** So often a cart that can be seen must fail to take changes before these are given up: others wait for them. */
+const MOST_FAILURES = 3;
+
 /**
  * Makes changes to a back end's cart that the shopper doesn't see any more, or has on another phone. What else it holds
  * stays.
@@ -16,6 +19,7 @@ export function changeOtherCart(
   after: Cart,
 ): () => Promise<ResponseCart> {
   const member = currentMember();
+  let failures = 0;
   return async () => {
     const seen = await ECMRepository.loadCartOnlineBaseStore(storeId);
     if (member !== currentMember()) return lost();
@@ -23,6 +27,8 @@ export function changeOtherCart(
     const { listProduct: lines, vouchers } = seen.data;
     const pwpLevelId = activeLevel(seen.data)?.id;
     const cart = { lines, vouchers };
-    return saveCorrected(withChangesOf(cart, before, after), cart, { storeId, pwpLevelId });
+    const answer = await saveCorrected(withChangesOf(cart, before, after), cart, { storeId, pwpLevelId });
+    if ("failure" in answer) failures += 1;
+    return failures < MOST_FAILURES ? answer : seen;
   };
 }
