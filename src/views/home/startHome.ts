@@ -43,9 +43,9 @@ async function reportFirstUse(fromView: string): Promise<void> {
 
 /** The shopper returns, perhaps from a till that took vouchers and gave points, or from an app in which the order was paid. */
 async function comeBack(): Promise<void> {
-  void import("~/provider/home/refreshHome").then(({ comeBackHome }) => comeBackHome());
+  void loadCode(() => import("~/provider/home/refreshHome")).then(it => it.comeBackHome());
   if (!thisRun.awaitingPaymentReturn) return;
   thisRun.awaitingPaymentReturn = false;
-  const { showPaidOrder } = await import("~/provider/checkout/showPaidOrder");
+  const { showPaidOrder } = await loadCode(() => import("~/provider/checkout/showPaidOrder"));
   await showPaidOrder();
 }
