@@ -62,15 +62,28 @@ const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLo
   const take = useEffectEvent(({ source, data, origin }: MessageEvent) => {
     if (source === frame.current?.contentWindow) onMessage?.(data, origin);
   });
-  useEffect(() => {
-    const listen = (event: MessageEvent) => take(event);
-    addEventListener("message", listen);
-    return () => removeEventListener("message", listen);
-  }, []);
   const load = async () => {
     // Where the connection has gone meanwhile, it is the browser's own words that have loaded.
     if ((await connection()) !== "none") onLoad();
   };
+  // Who uses a page has enough of it: nothing may come between them and its buttons.
+  const noteUse = () => {
+    const { current } = frame;
+    const isUsed = current && document.activeElement === current;
+    // Of what comes from elsewhere the app sees nothing; of a page that hasn't begun to come, that it is blank.
+    if (isUsed && !hasLoaded && current.contentDocument?.URL !== "about:blank") void load();
+  };
+  const leave = useEffectEvent(noteUse);
+  useEffect(() => {
+    const listen = (event: MessageEvent) => take(event);
+    const blur = () => leave();
+    addEventListener("message", listen);
+    addEventListener("blur", blur);
+    return () => {
+      removeEventListener("message", listen);
+      removeEventListener("blur", blur);
+    };
+  }, []);
   const keepsOrigin = onMessage || address.origin !== location.origin;
   return (
     <Loaded of={server}>
@@ -85,7 +98,9 @@ const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLo
             hidden={isOffline}
             onLoad={load}
           />
-          {!hasLoaded && <Loading key={-1 - attempt} onRetry={() => setAttempt(attempt + 1)} />}
+          {!hasLoaded && (
+            <Loading key={-1 - attempt} onLate={noteUse} onRetry={() => setAttempt(attempt + 1)} />
+          )}
         </>
       )}
     </Loaded>
@@ -93,10 +108,14 @@ const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLo
 });
 
 /** Lies over a page until all of it is there. What has come of it can be used; one that takes long can be asked for again. */
-function Loading({ onRetry }: { onRetry: () => void }) {
+function Loading({ onLate, onRetry }: { onLate: () => void; onRetry: () => void }) {
   const [isLate, setLate] = useState(false);
+  const tell = useEffectEvent(() => {
+    setLate(true);
+    onLate();
+  });
   useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
+    const timer = setTimeout(() => tell(), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -51,6 +51,19 @@ test("a game that doesn't end loading can be asked for again", async () => {
   await expect.element(back()).not.toBeInTheDocument();
 });
 
+test("a game that is played before all of it is there has come up, and one that hasn't begun to come hasn't", async () => {
+  const frame = await play({ delay: 10_000 });
+  const element = frame.element() as HTMLIFrameElement;
+  element.focus();
+  dispatchEvent(new Event("blur"));
+  await expect.element(back()).toBeVisible();
+
+  // What comes from elsewhere can't be looked into.
+  vi.spyOn(element, "contentDocument", "get").mockReturnValue(null);
+  dispatchEvent(new Event("blur"));
+  await expect.element(back()).not.toBeInTheDocument();
+});
+
 test("a page to which a game leads can't command the app", async () => {
   const frame = await play();
   await expect.element(back()).not.toBeInTheDocument();
