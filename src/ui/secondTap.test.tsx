@@ -33,5 +33,9 @@ test.each([
   await expect.element(page.getByText("1")).toBeVisible();
   await new Promise(resolve => setTimeout(resolve, 100));
   expect(isThere()).toBe(isReached);
+  // A busy phone gives it to the button all the same.
+  const tap = new MouseEvent("click", { bubbles: true, detail: 1, clientX: x + 5, clientY: y + 5 });
+  page.getByRole("button").element().dispatchEvent(tap);
+  await expect.element(page.getByRole("button")).toHaveTextContent(isReached ? "2" : "1");
   await expect.poll(isThere).toBe(true);
 });
