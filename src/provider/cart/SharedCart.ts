@@ -142,16 +142,18 @@ export abstract class SharedCart {
     await this.requests.done;
   }
 
-  /** Takes out what was ordered. What the shopper has put in since stays. */
-  onCheckOut(ordered: ECMProduct[] = this.cartProducts): void {
-    const lines = withoutOrdered(this.cartProducts, ordered);
-    if (lines.length > 0) {
-      this.change({ lines, vouchers: [] });
-      void this.saveTemporaryCart();
-      return;
+  /** Takes out what was ordered, perhaps in a store that was left since. What the shopper has put in since stays. */
+  onCheckOut(ordered: ECMProduct[] = this.cartProducts, storeId = GlobalConfig.storeId): void {
+    if (storeId === GlobalConfig.storeId) {
+      const lines = withoutOrdered(this.cartProducts, ordered);
+      if (lines.length > 0) {
+        this.change({ lines, vouchers: [] });
+        void this.saveTemporaryCart();
+        return;
+      }
+      this.clear();
     }
-    this.clear();
-    this.owed.add(GlobalConfig.storeId, forgetOrder(GlobalConfig.storeId, ordered));
+    this.owed.add(storeId, forgetOrder(storeId, ordered));
     void this.requests.inTurn(() => this.owed.make());
   }
 

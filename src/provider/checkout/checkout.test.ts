@@ -195,7 +195,10 @@ test("a finished order leaves the cart of the store where it was placed, and no 
   cart.addNewProduct(lines[0], 2);
   await cart.saveTemporaryCart();
   const order = { id: 901, total: 0, paymentType: "cod", isInstantDelivery: false, storeName: "" } as const;
+  // The first try, and its repetition, come to nothing.
+  await sandbox.fail({ path: "/api/loyalty/cart", drop: true, times: 2 });
   finishOrder({ ...order, storeId: 1, lines });
+  await cart.viewCartOnlineBaseStore();
   const linesIn = async (store: number) =>
     dataOf(await ECMRepository.loadCartOnlineBaseStore(store))?.listProduct.map(({ count }) => count);
   await expect.poll(() => linesIn(1)).toEqual([]);

@@ -1,9 +1,7 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { paymentBy } from "~/model/checkout/payments";
 import { ECMProvider } from "../cart/ECMProvider";
-import { forgetOrder } from "../cart/forgetOrder";
 import { ECMHistoryProvider } from "../order/ECMHistoryProvider";
 import { OpenOrder, type SentOrder } from "./OpenOrder";
 
@@ -13,8 +11,7 @@ export function finishOrder(order: SentOrder): void {
   const { id, lines, storeId, storeName, total } = order;
   const payment = { paymentType: paymentBy(order.paymentType).reportedAs };
   void appAnalytics.logOrderOnlineEcommercePurchase(lines, storeName, `${id}`, total, payment);
-  if (storeId === GlobalConfig.storeId) read(ECMProvider).onCheckOut(lines);
   // The shopper may be in another store by now, or have started the app in one.
-  else void forgetOrder(storeId, lines)();
+  read(ECMProvider).onCheckOut(lines, storeId);
   void read(ECMHistoryProvider).histories.load();
 }
