@@ -47,7 +47,7 @@ export function startFiles() {
 
 /**
  * Without its first script or its styles there is no app: the page is loaded once more, and is red until then. It runs
- * in the page. What stays away is asked for less and less often, up to once a minute.
+ * in the page. What stays away is asked for less and less often, up to once a minute, and when the connection is back.
  */
 function startAgain() {
   const { style } = document.documentElement;
@@ -58,6 +58,7 @@ function startAgain() {
   const pause = Date.now() - time < 120_000 ? Math.min(2 * last, 60_000) : 1000;
   sessionStorage.setItem("start_again", `${Date.now()} ${pause}`);
   setTimeout(() => location.reload(), pause);
+  addEventListener("online", () => location.reload());
 }
 
 /**
