@@ -2,6 +2,8 @@ import { useState } from "react";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { navigator } from "./navigator/Navigator";
+import { NavigatorView } from "./navigator/NavigatorView";
 import { guardSecondTap } from "./secondTap";
 
 guardSecondTap();
@@ -38,4 +40,21 @@ test.each([
   page.getByRole("button").element().dispatchEvent(tap);
   await expect.element(page.getByRole("button")).toHaveTextContent(isReached ? "2" : "1");
   await expect.poll(isThere).toBe(true);
+});
+
+test("the second tap of a double one doesn't reach what lies below what the first has closed", async () => {
+  void navigator.pushView(<Buttons />);
+  await render(<NavigatorView />);
+  const below = page.getByRole("button", { name: "0" }).element();
+  const { x, y } = below.getBoundingClientRect();
+  const isReached = () => document.elementFromPoint(x + 5, y + 5) === below;
+  const close = () => navigator.pop();
+  void navigator.open(
+    <button type="button" aria-label="close" style={{ position: "fixed", inset: 0 }} onClick={close} />,
+  );
+  await page.getByRole("button", { name: "close" }).click({ position: { x: x + 5, y: y + 5 } });
+  await expect.poll(() => below.closest("[inert]")).toBeNull();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(isReached()).toBe(false);
+  await expect.poll(isReached).toBe(true);
 });

@@ -91,21 +91,6 @@ test("the second tap of a double one doesn't reach what the first has opened", a
   await expect.poll(isReached).toBe(false);
 });
 
-test("the second tap of a double one doesn't reach what lies below what the first has closed", async () => {
-  const below = page.getByRole("button", { name: "home 0" }).element();
-  const { x, y } = below.getBoundingClientRect();
-  const isReached = () => document.elementFromPoint(x + 5, y + 5) === below;
-  void navigator.open(<p>sheet</p>, { kind: "sheet" });
-  await expect.element(page.getByText("sheet")).toBeVisible();
-
-  const [sheet] = navigator.stack.slice(-1);
-  runInAction(() => (sheet.state = "closing"));
-  await expect.poll(() => below.closest("[inert]")).toBeNull();
-  expect(isReached()).toBe(false);
-  runInAction(() => (navigator.entries = navigator.stack));
-  await expect.poll(isReached).toBe(true);
-});
-
 test("pages are found again by name, except those that have none", async () => {
   void navigator.push("/welcome");
   void navigator.push("/my-store");
