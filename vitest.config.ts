@@ -17,6 +17,12 @@ const plainPhone = {
   env: { VITE_ENDPOINT: "https://zu.test" },
 };
 
+/**
+ * The tests in the browser and the roads come together, after the plain ones: roads wait as much as they work. With more
+ * at once, all of them would only be slower.
+ */
+const beside = { sequence: { groupOrder: 1 }, maxWorkers: "60%" };
+
 /** The server of the tests in the browser tells all that it does. What counts is when it had to load a test anew. */
 const quietServer: Plugin = {
   name: "quiet-server",
@@ -55,7 +61,6 @@ export default defineConfig({
     sequence: { sequencer: LongestFirst },
     // What a test says of itself is read when it fails.
     silent: "passed-only",
-    // One kind of test after the other: together they would take as long, and each would wait for the others.
     projects: [
       {
         extends: "./vite.config.ts",
@@ -76,7 +81,7 @@ export default defineConfig({
         test: {
           name: "browser",
           include: ["src/**/*.test.tsx"],
-          sequence: { groupOrder: 1 },
+          ...beside,
           setupFiles: "src/testing/browser.ts",
           // A busy machine draws late.
           testTimeout: 120_000,
@@ -96,9 +101,7 @@ export default defineConfig({
         test: {
           name: "roads",
           include: ["e2e/*.test.ts"],
-          sequence: { groupOrder: 2 },
-          // Each has a browser of its own. More of them at once only slow each other down.
-          maxWorkers: 3,
+          ...beside,
           globalSetup: "e2e/build.ts",
           ...plainPhone,
           testTimeout: 120_000,

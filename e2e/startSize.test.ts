@@ -1,12 +1,12 @@
 import { chromium } from "playwright";
 import { expect, inject, test } from "vitest";
 import startKilobytes from "../scripts/bench/start_kilobytes.mjs";
-import { findChromium } from "../scripts/chromium.mjs";
+import { chromiumOptions } from "../scripts/chromium.mjs";
 import { homeTabs, keepFirstStart, openPhone } from "../scripts/openPhone.mjs";
 
 test("a start asks for no more than a phone soon has, whatever features there are", async () => {
   const address = inject("app");
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch(chromiumOptions());
   const kept = await keepFirstStart(browser, address);
   const kilobytes = await startKilobytes({
     openApp: () => openPhone(browser, address, homeTabs, { kept }),

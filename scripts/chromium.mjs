@@ -5,6 +5,8 @@ import { delimiter, join } from "node:path";
 import { stop } from "./install.mjs";
 
 const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome.exe"];
+/** The same without its windows: the tests take a sixth less in it. */
+export const shell = "chromium-headless-shell";
 const applications = [
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
@@ -12,7 +14,9 @@ const applications = [
 ];
 
 /** The full path of the installed Chromium: the setting CHROMIUM, or where it usually stands. */
-export function findChromium() {
+export const findChromium = () => find(names);
+
+function find(names) {
   const { CHROMIUM } = process.env;
   if (CHROMIUM && !existsSync(CHROMIUM)) stop(`CHROMIUM names ${CHROMIUM}, but there is no such program.`);
   if (CHROMIUM) return CHROMIUM;
@@ -24,7 +28,7 @@ export function findChromium() {
 /** How the tests start it: without the two hidden pages that it would load for the address bar of every window. */
 export function chromiumOptions() {
   return {
-    executablePath: findChromium(),
+    executablePath: find([shell, ...names]),
     args: ["--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup"],
   };
 }
@@ -37,15 +41,19 @@ export const phone = {
   permissions: ["geolocation"],
 };
 
-/** Installs Chromium where this machine lets us, and ends the script with a hint where not. */
-export function installChromium() {
-  if (findChromium()) return;
+/**
+ * Installs Chromium, or only its shell, where there is none and this machine lets us. Ends the script with a hint where
+ * it doesn't.
+ */
+export function installChromium(name = "chromium") {
+  const isThere = () => find(name === shell ? [shell, ...names] : names) !== undefined;
+  if (isThere()) return;
   if (process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
-    console.log("Installing Chromium, in which the tests run.");
-    const command = "apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium";
+    console.log("Installing Chromium.");
+    const command = `apt-get update -qq && apt-get install -y -qq --no-install-recommends ${name}`;
     const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
     const { status } = spawnSync(command, { shell: true, stdio: ["ignore", "ignore", "inherit"], env });
-    if (status === 0 && findChromium()) return;
+    if (status === 0 && isThere()) return;
   }
   stop("Chromium is missing. Install Chromium or Google Chrome, or name its program in CHROMIUM.");
 }

@@ -42,7 +42,8 @@ export class Faults {
     if (hit.left <= 0) this.waiting.splice(this.waiting.indexOf(hit), 1);
 
     const { status, body, headers, delay, drop } = hit.fault;
-    if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+    // A server that is closed meanwhile doesn't wait for it.
+    if (delay) await new Promise(resolve => setTimeout(resolve, delay).unref());
     if (drop === "answer") await answerAsEver();
     if (drop) throw new DroppedConnection(drop === "answer");
     if (status === undefined && body === undefined && headers === undefined) return answerAsEver();
