@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
@@ -11,6 +11,7 @@ import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { swipe } from "~/testing/swipe";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { tellRefusals } from "./tellRefusals";
@@ -18,6 +19,12 @@ import { tellRefusals } from "./tellRefusals";
 import "./CartViewLoyalty";
 
 tellRefusals();
+// What a message offers can be tapped, however busy the machine is.
+const { showFlushbar } = AppSnackBar;
+vi.spyOn(AppSnackBar, "showFlushbar").mockImplementation((message, options) =>
+  showFlushbar(message, { ...options, duration: 60_000 }),
+);
+
 const THU_HA = "0912345678";
 const lineOf = (name: string) => page.getByRole("article").filter({ hasText: name });
 const names = () => [...document.querySelectorAll("article > button[aria-label]:first-child")].map(nameOf);
