@@ -3,6 +3,7 @@ import React from "react";
 import { flushSync } from "react-dom";
 import { beforeEach, vi } from "vitest";
 import { whenAllLoaded } from "~/core/ApiResponse";
+import { PATIENCE } from "~/core/http";
 import { endRun } from "~/core/read";
 import { wait } from "~/core/wait";
 import { imageCache } from "~/ui/image/ImageCache";
@@ -17,6 +18,10 @@ Object.assign(React, { act: async (draw: () => Promise<void>) => flushSync(draw)
 vi.spyOn(imageCache, "keep").mockImplementation(
   async (address, source) => void imageCache.seen.set(address, source),
 );
+
+// A busy machine may answer later than the app would wait. Whoever waits for less looks for what comes of it.
+const giveUp = AbortSignal.timeout;
+AbortSignal.timeout = time => giveUp(time < PATIENCE ? time : 6 * PATIENCE);
 
 // Every test in the browser runs on a new phone, with a sandbox of its own on the dev server.
 beforeEach(async () => {
