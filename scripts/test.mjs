@@ -1,13 +1,13 @@
 // Checks the sources, then runs all tests. Arguments go to Vitest: `npm test -- retry` runs the tests whose file name has "retry".
 import { spawn } from "node:child_process";
 import { readFileSync, rmSync } from "node:fs";
-import { installChromium, shell } from "./chromium.mjs";
+import { installForTests } from "./chromium.mjs";
 import { installPackages } from "./install.mjs";
 
 const report = ".cache/tests.json";
 
 installPackages();
-installChromium(shell);
+installForTests();
 rmSync(report, { force: true });
 
 const checks = await Promise.all([
