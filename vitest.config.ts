@@ -17,11 +17,8 @@ const plainPhone = {
   env: { VITE_ENDPOINT: "https://zu.test" },
 };
 
-/**
- * The tests in the browser and the roads come together, after the plain ones: roads wait as much as they work. With more
- * at once, all of them would only be slower.
- */
-const beside = { sequence: { groupOrder: 1 }, maxWorkers: "60%" };
+/** For the tests in the browser, and as many for all others beside them. With more, all of them would only be slower. */
+const maxWorkers = "60%";
 
 /** The server of the tests in the browser tells all that it does. What counts is when it had to load a test anew. */
 const quietServer: Plugin = {
@@ -66,11 +63,13 @@ export default defineConfig({
         extends: "./vite.config.ts",
         test: {
           name: "plain",
+          maxWorkers,
           include: ["src/**/*.test.ts", "sandbox/**/*.test.ts", "scripts/**/*.test.ts"],
-          sequence: { groupOrder: 0 },
           // They begin sooner than processes.
           pool: "threads",
+          isolate: false,
           ...plainPhone,
+          setupFiles: ["src/testing/freshModules.ts", plainPhone.setupFiles],
         },
       },
       {
@@ -80,13 +79,14 @@ export default defineConfig({
         optimizeDeps: { entries: ["src/**/*.{ts,tsx}"] },
         test: {
           name: "browser",
+          maxWorkers,
           include: ["src/**/*.test.tsx"],
-          ...beside,
           setupFiles: "src/testing/browser.ts",
           // A busy machine draws late.
           testTimeout: 120_000,
           hookTimeout: 120_000,
           expect: { poll: { timeout: 30_000 } },
+          isolate: false,
           browser: {
             enabled: true,
             headless: true,
@@ -100,8 +100,8 @@ export default defineConfig({
         extends: "./vite.config.ts",
         test: {
           name: "roads",
+          maxWorkers,
           include: ["e2e/*.test.ts"],
-          ...beside,
           globalSetup: "e2e/build.ts",
           ...plainPhone,
           testTimeout: 120_000,

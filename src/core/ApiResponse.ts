@@ -2,6 +2,7 @@ import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { whenIdle } from "~/platform/idle";
 import { type Bond, placeOf } from "./bonds";
 import { GlobalConfig } from "./GlobalConfig";
+import { oncePerRun } from "./read";
 import { lastAnswers, lastMemberAnswers } from "./storage/lastAnswers";
 
 export type Status = "loading" | "success" | "error";
@@ -21,12 +22,12 @@ interface State<T> {
 }
 
 /** Those that are under way. */
-const loads = new Set<Promise<unknown>>();
+const loads = oncePerRun(() => new Set<Promise<unknown>>());
 
 /** Resolves when nobody looks at anything that has yet to come. */
 export async function whenAllLoaded(): Promise<void> {
   // What has come is drawn, and may show more to look at.
-  for (await whenIdle(); loads.size > 0; await whenIdle()) await Promise.all(loads);
+  for (await whenIdle(); loads().size > 0; await whenIdle()) await Promise.all(loads());
 }
 
 /**
@@ -98,7 +99,7 @@ export class ApiResponse<T> {
     const { status, data, isLast } = this.current ?? {};
     // Who needs it now waits for the answer of this run, if there is one.
     if (isLast) {
-      const running = loads.has(this.running) ? this.running : this.load();
+      const running = loads().has(this.running) ? this.running : this.load();
       return running.then(answer => answer ?? this.data);
     }
     if (status === "success") return Promise.resolve(data);
@@ -117,8 +118,8 @@ export class ApiResponse<T> {
     }
     const running = this.run(++this.runs);
     this.running = running;
-    loads.add(running);
-    void running.then(() => loads.delete(running));
+    const others = loads().add(running);
+    void running.then(() => others.delete(running));
     return running;
   }
 

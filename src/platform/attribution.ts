@@ -41,11 +41,11 @@ export const attribution = {
     tell("attribution", "start");
   },
   /** Where the installation came from is known. */
-  onInstallConversionData(listener: () => void): void {
-    hear("attribution", "installConversionData", listener);
+  onInstallConversionData(listener: () => void): () => void {
+    return hear("attribution", "installConversionData", listener);
   },
-  onDeepLinking(listener: (link: DeepLink) => void): void {
-    hear("attribution", "deepLinking", listener);
+  onDeepLinking(listener: (link: DeepLink) => void): () => void {
+    return hear("attribution", "deepLinking", listener);
   },
   enableFacebookDeferredApplinks(): void {
     tell("attribution", "enableFacebookDeferredApplinks");

@@ -5,8 +5,8 @@ import { announce, hear } from "./service";
 /** The links that open a place in the app, and those by which a payment service leads back into it. */
 export const dynamicLinks = {
   /** Runs the listener for the link that the app was started through, and for each one that follows. */
-  onLink(listener: (address: string) => void): void {
-    hear("dynamicLinks", "link", listener);
+  onLink(listener: (address: string) => void): () => void {
+    return hear("dynamicLinks", "link", listener);
   },
 };
 

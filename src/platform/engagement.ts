@@ -20,11 +20,11 @@ export const engagement = {
     tell("engagement", "initialise");
   },
   /** Set before the service starts: the tap that opened the app is reported first. */
-  onPushClick(listener: (data: EngagementData) => void): void {
-    hear("engagement", "pushClick", listener);
+  onPushClick(listener: (data: EngagementData) => void): () => void {
+    return hear("engagement", "pushClick", listener);
   },
-  onInAppClick(listener: (data: EngagementData) => void): void {
-    hear("engagement", "inAppClick", listener);
+  onInAppClick(listener: (data: EngagementData) => void): () => void {
+    return hear("engagement", "inAppClick", listener);
   },
   showInApp(): void {
     tell("engagement", "showInApp");

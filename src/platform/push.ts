@@ -20,12 +20,12 @@ export const push = {
     if (isServed()) void deviceId().then(id => onSubscription({ id: `sandbox-${id}`, token: `token-${id}` }));
   },
   /** A message was tapped, perhaps the one that opened the app. */
-  onClick(listener: (message: PushMessage) => void): void {
-    hear("push", "click", listener);
+  onClick(listener: (message: PushMessage) => void): () => void {
+    return hear("push", "click", listener);
   },
   /** A message has come while the app is open. The phone shows it as ever. */
-  onArrival(listener: (message: PushMessage) => void): void {
-    hear("push", "arrival", listener);
+  onArrival(listener: (message: PushMessage) => void): () => void {
+    return hear("push", "arrival", listener);
   },
   removeAllNotifications(): void {
     tell("push", "removeAllNotifications");

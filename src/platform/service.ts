@@ -88,6 +88,6 @@ export function hearNext<T>(service: string, report: string): Promise<T> {
 /** Reports something in the place of a service. The name is the service's and the report's, with "/" between. */
 export function announce(report: string, value: unknown): void {
   const heard = listeners.get(report);
-  if (heard) for (const listener of heard) listener(value);
+  if (heard?.size) for (const listener of heard) listener(value);
   else unheard.push({ report, value });
 }

@@ -1,4 +1,4 @@
-import { vi } from "vitest";
+import { onTestFinished, vi } from "vitest";
 import { prepareZXingModule, type WriterOptions, writeBarcode } from "zxing-wasm/writer";
 import address from "zxing-wasm/writer/zxing_writer.wasm?url";
 
@@ -16,6 +16,7 @@ export async function film(code: string, format: WriterOptions["format"] = "EAN-
     context.drawImage(picture, 640 - picture.width / 2, 480 - picture.height / 2);
   };
   draw();
-  setInterval(draw, 50);
+  const filming = setInterval(draw, 50);
+  onTestFinished(() => clearInterval(filming));
   vi.spyOn(navigator.mediaDevices, "getUserMedia").mockImplementation(async () => screen.captureStream(20));
 }

@@ -1,3 +1,4 @@
+import { onTestFinished } from "vitest";
 import { cdp } from "vitest/browser";
 
 interface Session {
@@ -6,6 +7,12 @@ interface Session {
 
 /** Lets pages slide and banners move on, for the tests in which that counts. */
 export async function withMotion(): Promise<void> {
-  const features = [{ name: "prefers-reduced-motion", value: "no-preference" }];
-  await (cdp() as unknown as Session).send("Emulation.setEmulatedMedia", { features });
+  const set = (value: string) => {
+    const features = [{ name: "prefers-reduced-motion", value }];
+    return (cdp() as unknown as Session).send("Emulation.setEmulatedMedia", { features });
+  };
+  await set("no-preference");
+  onTestFinished(async () => {
+    await set("reduce");
+  });
 }

@@ -1,9 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
-import { openOutside } from "~/platform/app";
 import { ServerHtml } from "./ServerHtml";
-
-vi.mock("~/platform/app", () => ({ openOutside: vi.fn() }));
 
 test("keeps the formatting and loses what runs or reaches out of its place", async () => {
   const screen = await render(
@@ -25,7 +22,8 @@ test("keeps the formatting and loses what runs or reaches out of its place", asy
 });
 
 test("a link opens outside the app", async () => {
+  const open = vi.spyOn(window, "open").mockReturnValue(null);
   const screen = await render(<ServerHtml html={'Call <a href="tel:19001234">us</a>'} />);
   await screen.getByRole("link").click();
-  expect(openOutside).toHaveBeenCalledExactlyOnceWith("tel:19001234");
+  expect(open.mock.calls.map(([address]) => address)).toEqual(["tel:19001234"]);
 });

@@ -1,13 +1,14 @@
 import { JsonReader } from "~/core/JsonReader";
+import { read } from "~/core/read";
 import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
-import { imageCache } from "~/ui/image/ImageCache";
+import { ImageCache } from "~/ui/image/ImageCache";
 import { imageAddress } from "~/ui/image/imageAddress";
 import { drawPictures } from "./drawPictures";
 
 const PICTURES = 150;
 const addresses = await drawPictures(PICTURES);
 // The shopper has seen them before.
-for (const [i, address] of addresses.entries()) imageCache.seen.set(imageAddress(`${i}`), address);
+for (const [i, address] of addresses.entries()) read(ImageCache).seen.set(imageAddress(`${i}`), address);
 
 /** A product of the shop, some with an old price, a member price or a gift. */
 export function productAt(i: number): ECMProduct {

@@ -4,7 +4,7 @@ import { currentMember } from "~/core/currentMember";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
-import { untilRunEnds } from "~/core/read";
+import { inThisRun, untilRunEnds } from "~/core/read";
 import { activeLevel } from "~/model/cart/PWPItem";
 import {
   type Cart,
@@ -331,7 +331,7 @@ export abstract class SharedCart {
 
   /** Shows the phone's copy, once the start-up has chosen the store that it may belong to. */
   private async loadShoppingList(): Promise<void> {
-    await new Promise<void>(resolve => untilRunEnds(when(() => GlobalConfig.storeId !== -1, resolve)));
+    await inThisRun(when(() => GlobalConfig.storeId !== -1));
     const copy = await localCart.load();
     if (copy) runInAction(() => this.showCopy(copy));
     untilRunEnds(

@@ -1,17 +1,19 @@
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { oncePerRun } from "~/core/read";
 import { thisRun } from "~/core/thisRun";
 import { reloadApp } from "~/platform/app";
 import { savedMember } from "~/repository/member/savedMember";
 import { navigator } from "~/ui/navigator/Navigator";
 
-let running: Promise<void> | undefined;
+const session = oncePerRun((): { end?: Promise<void> } => ({}));
 
 /** Signs the member out when the back end no longer accepts its token. Refusals that come together are one. */
 export function listenForSignOut(): void {
   events.unauthorised.listen(() => {
-    running ??= forcedSignOut().finally(() => (running = undefined));
-    return running;
+    const now = session();
+    now.end ??= forcedSignOut().finally(() => (now.end = undefined));
+    return now.end;
   });
 }
 

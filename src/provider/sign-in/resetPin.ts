@@ -1,4 +1,5 @@
 import { isLost } from "~/core/Answer";
+import { oncePerRun } from "~/core/read";
 import { wait } from "~/core/wait";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
@@ -15,16 +16,16 @@ interface NewPin {
   username?: string;
 }
 
-/** The last code without an answer. It may be used up. */
-let unanswered: string | undefined;
+/** The codes without an answer. They may be used up. */
+const unanswered = oncePerRun(() => new Set<string>());
 
 /** Sets a forgotten PIN anew. True when that is done; a refusal is shown. */
 export async function resetPin({ pin, code, username: known }: NewPin): Promise<boolean> {
   return behindLoading(async () => {
     const username = await forgottenUsername(known);
     const answer = await PinRepository.pinResetRequestByCode({ username, pin, code });
-    if ("refusal" in answer && code === unanswered && (await isPin(username, pin))) return true;
-    if (isLost(answer)) unanswered = code;
+    if ("refusal" in answer && unanswered().has(code) && (await isPin(username, pin))) return true;
+    if (isLost(answer)) unanswered().add(code);
     return dataOrTell(answer) === true;
   });
 }

@@ -3,7 +3,7 @@ import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { appOneSignal } from "~/core/push/AppOneSignal";
-import { read } from "~/core/read";
+import { inThisRun, read } from "~/core/read";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { isNullOrEmpty } from "~/core/utility";
 import type { AppInfo } from "~/model/start/AppInfo";
@@ -76,7 +76,7 @@ async function storedRegistration(): Promise<UserStatus | undefined> {
  */
 async function endSession(): Promise<void> {
   if (!(await savedMember.isKept())) return;
-  await when(() => navigator.pageName === "/home");
+  await inThisRun(when(() => navigator.pageName === "/home"));
   await events.unauthorised.announce();
 }
 

@@ -1,6 +1,6 @@
 import { when } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
+import { inThisRun, read } from "~/core/read";
 import { loadCode } from "~/core/retry";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { GetPointProvider } from "../member/GetPointProvider";
@@ -12,7 +12,7 @@ export async function syncMember(): Promise<void> {
   const refreshed = refreshMember();
   if (!GlobalConfig.isLogin) await refreshed;
   // The start-up is still choosing the store, which most of what follows concerns.
-  await when(() => GlobalConfig.storeId !== -1);
+  await inThisRun(when(() => GlobalConfig.storeId !== -1));
   await firstPageFilled();
   (await loadCode(() => import("../sign-in/onLoginComplete"))).onLoginComplete();
   if (!GlobalConfig.isLogin) return;

@@ -2,6 +2,7 @@ import type { Answer } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
+import { oncePerRun } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
 import { type Address, readAddress } from "~/model/address/Address";
 import { type Region, readRegion } from "~/model/address/Region";
@@ -12,7 +13,7 @@ const PATIENCE = 10_000;
 type RegionList = "province" | "all-province" | "district" | "wards";
 
 /** What the back end has answered in this run, by what it was asked. */
-const regionCache = new Map<string, Region[]>();
+const regionCache = oncePerRun(() => new Map<string, Region[]>());
 
 /** An address as it is typed. The back end gives a new one its id. */
 export type AddressDraft = Omit<Address, "id"> & { id?: number };
@@ -69,9 +70,9 @@ export const AddressRepository = {
     const key = [list, parent, search].join("/");
     const read = { query: { parent, search }, anyStatus: true };
     const regions =
-      regionCache.get(key) ??
+      regionCache().get(key) ??
       (await mainApi.get(`/address/get-list-${list}`, answer => answer.list("message", readRegion), read));
-    if (regions) regionCache.set(key, regions);
+    if (regions) regionCache().set(key, regions);
     return regions;
   },
 };

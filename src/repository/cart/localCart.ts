@@ -1,6 +1,7 @@
 import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
+import { oncePerRun } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { type ECMProduct, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
 
@@ -18,13 +19,13 @@ export interface LocalCart {
 const PAUSE = 100;
 
 /** What has yet to be written. */
-let latest: (() => void) | undefined;
+const unwritten = oncePerRun((): { write?: () => void } => ({}));
 
 /** The copy of the cart on the phone, which the next start shows. */
 export const localCart = {
   save(lines: ECMProduct[], isSettled: boolean): void {
     const state = { storeId: GlobalConfig.storeId, isOfMember: currentMember() !== undefined, isSettled };
-    latest = () => {
+    unwritten().write = () => {
       if (lines.length === 0) return void StorageManager.clearStorageByKey(LINES);
       void StorageManager.setStorage(LINES, JSON.stringify(lines.map(writeECMProduct)));
       void StorageManager.setStorage(STATE, JSON.stringify(state));
@@ -53,6 +54,7 @@ export const localCart = {
 };
 
 function writeLatest(): void {
-  latest?.();
-  latest = undefined;
+  const latest = unwritten();
+  latest.write?.();
+  latest.write = undefined;
 }

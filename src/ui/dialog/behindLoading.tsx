@@ -1,3 +1,4 @@
+import { oncePerRun } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
 import type { Entry } from "~/ui/navigator/Entry";
@@ -11,9 +12,13 @@ interface Wait {
   words?: string;
 }
 
-/** They share one dialog, which goes with the last of them. */
-const waits = new Set<Wait>();
-let dialog: Entry | undefined;
+interface Waits {
+  all: Set<Wait>;
+  /** They share it, and it goes with the last of them. */
+  dialog?: Entry;
+}
+
+const waits = oncePerRun((): Waits => ({ all: new Set() }));
 
 /**
  * Covers the app while a task runs, and gives what comes of it. The message is for those who can't see the spinner.
@@ -49,28 +54,30 @@ export async function untilLeft<T>(
 
 /** What the shopper asks for now takes the place of what they would still have looked up. */
 async function waitFor<T>(wait: Wait, task: () => Promise<T>, message: string): Promise<T> {
-  leaveAll();
-  waits.add(wait);
-  if (!isSeen()) {
-    if (dialog) navigator.close(dialog);
-    dialog = open(message, wait.words);
+  const current = waits();
+  const { all } = current;
+  leaveAll(all);
+  all.add(wait);
+  if (!isSeen(current.dialog)) {
+    if (current.dialog) navigator.close(current.dialog);
+    current.dialog = open(message, wait.words);
   }
   try {
     return await task();
   } finally {
-    waits.delete(wait);
-    if (waits.size === 0 && dialog) navigator.close(dialog);
+    all.delete(wait);
+    if (all.size === 0 && current.dialog) navigator.close(current.dialog);
   }
 }
 
 /** Whether the dialog lies over the page. Another one may have been opened since. */
-function isSeen(): boolean {
+function isSeen(dialog?: Entry): boolean {
   const top = navigator.stack.findLast(entry => entry === dialog || entry.kind === "page");
   return dialog !== undefined && top === dialog;
 }
 
-function leaveAll(): void {
-  for (const { leave } of waits) leave?.();
+function leaveAll(all: Set<Wait>): void {
+  for (const { leave } of all) leave?.();
 }
 
 function open(label: string, words?: string): Entry | undefined {
@@ -83,8 +90,9 @@ function open(label: string, words?: string): Entry | undefined {
   void navigator.open(card, { barrier: "rgb(0 0 0 / 27%)", label });
   const entry = navigator.stack.at(-1);
   if (!entry) return undefined;
-  entry.onBack = () => [...waits].some(({ leave }) => !leave);
+  const current = waits();
+  entry.onBack = () => [...current.all].some(({ leave }) => !leave);
   // It also goes with the page that it covers.
-  void entry.result.then(() => dialog === entry && leaveAll());
+  void entry.result.then(() => current.dialog === entry && leaveAll(current.all));
   return entry;
 }

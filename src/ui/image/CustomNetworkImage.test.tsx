@@ -1,11 +1,12 @@
 import { expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
 import type { AppInfo } from "~/model/start/AppInfo";
 import "~/style/global.css";
 import { connect } from "~/testing/connect";
 import { CustomNetworkImage } from "./CustomNetworkImage";
-import { imageCache } from "./ImageCache";
+import { ImageCache } from "./ImageCache";
 import { imageAddress } from "./imageAddress";
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg"/>')}`;
@@ -45,7 +46,9 @@ test("a picture has its final size when it is first painted", async () => {
 });
 
 test("a picture that was seen in an earlier run comes from the device", async () => {
-  vi.mocked(imageCache.keep).mockRestore();
+  vi.mocked(ImageCache.prototype.keep).mockRestore();
+  vi.mocked(ImageCache.prototype.open).mockRestore();
+  const imageCache = read(ImageCache);
   const image = "/pictures/product/apple";
   const first = await render(<CustomNetworkImage image={image} />);
   await expect.poll(() => sourceIn(first.container)).toBe(imageAddress(image));
@@ -60,14 +63,14 @@ test("a picture that was seen in an earlier run comes from the device", async ()
 
 test("a picture that was seen, and can't be had any more, keeps its place", async () => {
   const image = "/pictures/none";
-  imageCache.seen.set(imageAddress(image), imageAddress(image));
+  read(ImageCache).seen.set(imageAddress(image), imageAddress(image));
   const screen = await render(<CustomNetworkImage image={image} />);
   await expect.poll(() => screen.container.querySelector("svg")).not.toBeNull();
 });
 
 test("a picture that couldn't be had comes when the connection is back", async () => {
   const image = "/pictures/product/orange";
-  const sources = vi.spyOn(imageCache, "sources");
+  const sources = vi.spyOn(ImageCache.prototype, "sources");
   sources.mockImplementationOnce(async function* () {
     yield "data:image/png;base64,xx";
     return undefined;

@@ -1,4 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { untilRunEnds } from "~/core/read";
 import { wait } from "~/core/wait";
 import type { KeptImages, Order } from "./imageCacheWorker";
 import { imageFile } from "./imageFile";
@@ -10,14 +11,13 @@ const PATIENCE = 1000;
  * The pictures that lie on the device, so that one seen before shows at once and without a connection. Until the
  * cache is open, and wherever it can't work, pictures come from the network as if there were none.
  */
-class ImageCache {
+export class ImageCache {
   /** The types of the kept pictures, by address. */
   private readonly kept = new Map<string, string>();
   /** The pictures that were read in this run. */
   private readonly files = new Map<string, string>();
   /** Where the pictures came from that were seen in this run: they can be shown again at once. */
   readonly seen = new Map<string, string>();
-  /** Nothing where the cache can't work. */
   private worker?: Promise<Worker | undefined>;
   private patience?: Promise<void>;
 
@@ -56,9 +56,11 @@ class ImageCache {
     return this.files.get(address);
   }
 
-  private open(): Promise<Worker | undefined> {
+  /** Nothing where the cache can't work. */
+  open(): Promise<Worker | undefined> {
     this.worker ??= new Promise(resolve => {
       const worker = new Worker(new URL("./imageCacheWorker.ts", import.meta.url), { type: "module" });
+      untilRunEnds(() => worker.terminate());
       worker.onerror = () => resolve(undefined);
       worker.onmessage = ({ data }: MessageEvent<KeptImages>) => {
         for (const [address, type] of data ?? []) this.kept.set(address, type);
@@ -72,5 +74,3 @@ class ImageCache {
 
 /** Whether an address holds the picture itself. */
 const isPicture = (address: string) => address.startsWith("data:");
-
-export const imageCache = new ImageCache();

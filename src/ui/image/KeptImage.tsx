@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useRef, useState } from "react";
-import { imageCache } from "./ImageCache";
+import { read } from "~/core/read";
+import { ImageCache } from "./ImageCache";
 import styles from "./KeptImage.module.css";
 import { MissedImage } from "./NoImage";
 import { whenNear } from "./whenNear";
@@ -13,6 +14,7 @@ const SLOW = 300;
  * are cheap.
  */
 export function KeptImage({ address, alt, style }: { address: string; alt: string; style: CSSProperties }) {
+  const imageCache = read(ImageCache);
   const element = useRef<HTMLImageElement>(null);
   const [sources, setSources] = useState(() => imageCache.sources(address));
   /** Nothing until the picture is near the screen and its place known, null when it can't be had anywhere. */

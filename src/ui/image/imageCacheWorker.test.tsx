@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test } from "vitest";
 import type { KeptImages, Order } from "./imageCacheWorker";
 import { imageFile } from "./imageFile";
 
@@ -22,6 +22,7 @@ test("the kept pictures survive a restart until they are old", async () => {
 
 function startWorker() {
   const worker = new Worker(new URL("./imageCacheWorker.ts", import.meta.url), { type: "module" });
+  onTestFinished(() => worker.terminate());
   const order = (order: Order) =>
     new Promise<KeptImages>(resolve => {
       worker.onmessage = ({ data }) => resolve(data);

@@ -9,8 +9,6 @@ import { navigator } from "./Navigator";
 import { NavigatorView } from "./NavigatorView";
 import type { Route } from "./Route";
 
-vi.mock("~/platform/network", () => ({ connection: async () => "wifi", onConnectionChange: () => () => {} }));
-
 function Page({ name }: { name: string }) {
   const [count, setCount] = useState(0);
   return (
@@ -131,7 +129,7 @@ test("a page whose code can't be had takes its place, leads back, and comes as s
   void navigator.replaceAll("/newsfeed");
   await expect.element(page.getByRole("alert")).toBeVisible();
   await expect.poll(() => navigator.entries.map(entry => entry.name)).toEqual(["/newsfeed"]);
-  expect(report).toHaveBeenCalledTimes(2);
+  expect(report.mock.calls).toEqual([[new Error("no connection")], [new Error("no connection")]]);
 
   await connect("WiFi");
   await expect.element(page.getByRole("button", { name: "far 0" })).toBeVisible();

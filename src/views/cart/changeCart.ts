@@ -2,7 +2,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import type { AddFromStall } from "~/core/analytics/shopEventsKit";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
+import { oncePerRun, read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { isStockLimited } from "~/model/product/productFacts";
@@ -53,7 +53,7 @@ export function tellAdded(product: ECMProduct, added: number, events?: AddFromSt
 }
 
 /** The last change of each product that waits for its save, and how many there were before the first. */
-const steps = new Map<number, { before: number }>();
+const steps = oncePerRun(() => new Map<number, { before: number }>());
 
 /**
  * Sets at once how many of a product are in the cart. What is changed within a second is saved together. Some pages
@@ -61,15 +61,15 @@ const steps = new Map<number, { before: number }>();
  */
 export async function stepInCart(product: ECMProduct, quantity: number, event?: AddFromStall): Promise<void> {
   const cart = read(ECMProvider);
-  const { before } = steps.get(product.id) ?? { before: cart.availableInShoppingList(product) };
+  const { before } = steps().get(product.id) ?? { before: cart.availableInShoppingList(product) };
   if (!isDeliveredNow(product) || !isGiftAllowed(product)) return;
   if (cart.addNewProduct(product, quantity)) return;
   const step = { before };
-  steps.set(product.id, step);
+  const latest = steps().set(product.id, step);
   const answer = await cart.saveSoon();
   // Who has changed it again meanwhile hears of all that once it is saved too.
-  if (steps.get(product.id) !== step) return;
-  steps.delete(product.id);
+  if (latest.get(product.id) !== step) return;
+  latest.delete(product.id);
   const isLowered = "data" in answer && quantity > before && lookAtLine(product) !== "done";
   const now = cart.availableInShoppingList(product);
   if (now === 0 && before > 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
@@ -79,7 +79,7 @@ export async function stepInCart(product: ECMProduct, quantity: number, event?: 
 }
 
 /** For who takes a product out, whatever its last steps were to make of it. */
-export const forgetSteps = ({ id }: ECMProduct) => steps.delete(id);
+export const forgetSteps = ({ id }: ECMProduct) => steps().delete(id);
 
 /** The chain counts what is added, and not how many there are then: advertising is paid by it. */
 function logAdded(product: ECMProduct, added: number, events: AddFromStall[] = []): void {

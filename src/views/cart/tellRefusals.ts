@@ -1,4 +1,5 @@
 import { events } from "~/core/events";
+import { oneAtATime } from "~/core/oneAtATime";
 import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
@@ -43,24 +44,17 @@ async function tellLostOffers(message: string): Promise<void> {
   await ask({ icon: dialogIcons.warning, message, answers });
 }
 
-let isTold = false;
-
-/**
- * Says why a voucher doesn't fit the cart, and leads there, or on without the voucher. One such dialog is open at a time.
- */
-async function showCartErrorDialog(message: string, notes?: VoucherNotes): Promise<void> {
-  if (isTold) return;
-  isTold = true;
+/** Says why a voucher doesn't fit the cart, and leads there, or on without the voucher. */
+const showCartErrorDialog = oneAtATime(async (message: string, notes?: VoucherNotes) => {
   const isAtCart = navigator.stack.some(({ name }) => name === "/cart" || name === CHECKOUT);
   const isOrdering = isAtCart && read(ECMProvider).cartProducts.length > 0;
   const goOn = text(isOrdering ? "continue_to_checkout_txt" : "error_pmh_continue_to_shopping");
   const answers = { goOn: `${goOn} ${text("do_not_apply_pmh_txt")}`, check: text("check_again_txt") };
   const answer = await ask({ title: text("error_pm_title"), message: explain(message, notes), answers });
-  isTold = false;
   if (answer === "goOn") read(ECMProvider).dropVoucherNotes();
   if (answer === "check" && !isAtCart) openCart();
   if (answer === "goOn" && isOrdering) openCheckout();
-}
+});
 
 /** Where the back end tells how much of the cart a voucher counts, the shopper can see what is missing. */
 function explain(message: string, notes?: VoucherNotes): string {

@@ -1,5 +1,6 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { oneAtATime } from "~/core/oneAtATime";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { Game } from "~/model/game/Game";
@@ -79,18 +80,14 @@ function openCallBack(): void {
   if (action) void ProcessNavigation.onHandleAction(action, value, { extraValue });
 }
 
-let isSharing = false;
-
-/** Lets the member share the invite link. A second tap meanwhile doesn't count: the phone would refuse it. */
-async function shareInvitation(): Promise<void> {
+/** Lets the member share the invite link. The phone would refuse to do so twice at a time. */
+const shareInvitation = oneAtATime(async () => {
   const { inviteLink } = read(AppsflyerProvider);
-  if (!inviteLink || isSharing) return;
-  isSharing = true;
+  if (!inviteLink) return;
   const isShared = await share({ url: inviteLink });
   if (isShared) void read(AppsflyerProvider).validateClickedInviteLink();
   else await tellNotShared();
-  isSharing = false;
-}
+});
 
 async function tellNotShared(): Promise<void> {
   const answers = { close: text("k_personalize_got_it") };

@@ -1,12 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { openOutside } from "~/platform/app";
 import { CatalogRepository } from "~/repository/leaflet/CatalogRepository";
 import { openPage } from "~/testing/openPage";
 import { startApp } from "~/testing/startApp";
-
-vi.mock("~/platform/app");
 
 const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
 
@@ -36,9 +33,10 @@ test("says that there are no pages", async () => {
 });
 
 test("leads to the phone where the store sells nothing online", async () => {
+  const open = vi.spyOn(window, "open").mockReturnValue(null);
   await openCatalog(9);
   await press("Gọi đặt hàng");
-  expect(openOutside).toHaveBeenCalledExactlyOnceWith("tel:02567302209");
+  expect(open.mock.calls.map(([address]) => address)).toEqual(["tel:02567302209"]);
 });
 
 test("leads to what it is about in the shop", async () => {

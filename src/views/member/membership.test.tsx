@@ -1,14 +1,13 @@
+import { Capacitor } from "@capacitor/core";
+import { PrivacyScreen } from "@capacitor/privacy-screen";
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { enablePreventScreenShortCapture } from "~/platform/screenCapture";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
-
-vi.mock("~/platform/screenCapture");
 
 const MEMBER = "0912345678";
 const CARD = "8800001000017";
@@ -16,15 +15,18 @@ const CARD = "8800001000017";
 test("the card shows its code, and nobody can take a picture of it while it is open", async () => {
   await startApp({ member: MEMBER });
   await openPage("/termspage");
+  // Who asks for a plug-in while it is being loaded gets another one.
+  expect(await PrivacyScreen.isEnabled()).toEqual({ enabled: false });
+  vi.spyOn(Capacitor, "isNativePlatform").mockReturnValue(true);
   void navigator.push("/quill_membership");
   await expect.element(page.getByRole("img", { name: CARD }).first()).toBeVisible();
-  expect(enablePreventScreenShortCapture).toHaveBeenLastCalledWith(true);
+  await expect.poll(() => PrivacyScreen.isEnabled()).toEqual({ enabled: true });
 
   await expect.element(page.getByText("125,400")).not.toBeInTheDocument();
   await page.getByRole("button", { name: "Hiện điểm" }).click();
   await expect.element(page.getByText("125,400")).toBeVisible();
   navigator.back();
-  await expect.poll(() => vi.mocked(enablePreventScreenShortCapture).mock.lastCall).toEqual([false]);
+  await expect.poll(() => PrivacyScreen.isEnabled()).toEqual({ enabled: false });
 });
 
 test("a member without a card number reads why there is no code", async () => {

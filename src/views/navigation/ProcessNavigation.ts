@@ -1,3 +1,4 @@
+import { oncePerRun } from "~/core/read";
 import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
@@ -13,7 +14,7 @@ export interface Action {
 }
 
 /** The actions whose look-ups are still running: a second tap on the same thing adds nothing. */
-const running = new Set<string>();
+const running = oncePerRun(() => new Set<string>());
 
 /** Turns an action that comes from outside the screens into a screen. */
 export const ProcessNavigation = {
@@ -25,13 +26,14 @@ export const ProcessNavigation = {
     thisRun.pendingPush = undefined;
     const action = { type, value, extraValue: extraValue.trim() || "0", title };
     const key = JSON.stringify(action);
-    if (running.has(key)) return;
-    running.add(key);
+    const others = running();
+    if (others.has(key)) return;
+    others.add(key);
     await carryOut(async () => {
       const { openAction } = await withTexts(import("./openAction"));
       await openAction(action);
     });
-    running.delete(key);
+    others.delete(key);
   },
 
   /** An action that a link names. Anybody can write one, so it puts no words of its own into the app's dialogs. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 
 vi.mock("~/platform/app", () => ({ onResume }));
 const { onResume, openLink, onHandleAction } = vi.hoisted(() => ({
-  onResume: vi.fn(),
+  onResume: vi.fn((_: () => void) => () => {}),
   openLink: vi.fn(async (..._: unknown[]) => {}),
   onHandleAction: vi.fn(async (..._: unknown[]) => {}),
 }));

@@ -2,7 +2,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { JsonReader } from "~/core/JsonReader";
 import { appOneSignal } from "~/core/push/AppOneSignal";
-import { read } from "~/core/read";
+import { oncePerRun, read, untilRunEnds } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { withTexts } from "~/locale/AppTranslations";
 import { onResume } from "~/platform/app";
@@ -23,11 +23,14 @@ interface Link {
 const REGISTER_AT_STORE = "register_base_store";
 const INVITATIONS = ["User_invite", "af_app_invites"];
 
-/** The last link, until it has opened its screen. */
-let pending: Link | undefined;
-/** Whether a link has opened its screen since the shopper last came to the app. */
-let deeplinkConsumed = false;
-let isListening = false;
+interface Visit {
+  /** The last link, until it has opened its screen. */
+  pending?: Link;
+  /** Whether a link has opened its screen since the shopper last came to the app. */
+  deeplinkConsumed: boolean;
+}
+
+const visit = oncePerRun((): Visit => ({ deeplinkConsumed: false }));
 
 /** Starts the attribution service, and takes shoppers where its links lead. Each page that may be the first calls it. */
 export function followAttributionLinks(): void {
@@ -35,25 +38,29 @@ export function followAttributionLinks(): void {
   appAnalytics.initForSetCustomerId();
   attribution.enableFacebookDeferredApplinks();
   attribution.updateServerUninstallToken(appOneSignal.pushToken);
-  if (!isListening) {
-    attribution.onInstallConversionData(openPending);
-    attribution.onDeepLinking(take);
-    onResume(() => {
-      deeplinkConsumed = false;
-      // The service may have told of the link before the phone told that the app is back.
-      void openPending();
-    });
-  }
-  isListening = true;
+  listen();
   attribution.start();
 }
+
+const listen = oncePerRun(() => {
+  const comeBack = () => {
+    visit().deeplinkConsumed = false;
+    // The service may have told of the link before the phone told that the app is back.
+    void openPending();
+  };
+  untilRunEnds(
+    attribution.onInstallConversionData(openPending),
+    attribution.onDeepLinking(take),
+    onResume(comeBack),
+  );
+});
 
 async function take({ status, deepLink }: DeepLink): Promise<void> {
   if (status === "NOT_FOUND" || !deepLink) return;
   const link = readLink(new JsonReader(deepLink));
   await keepOrigin(link);
   const game = invitedGame(link);
-  pending = game || link.navigateTo === REGISTER_AT_STORE ? undefined : link;
+  visit().pending = game || link.navigateTo === REGISTER_AT_STORE ? undefined : link;
   if (game) await ProcessNavigation.onHandleAction("linktogame", `${game}`);
   else await openPending();
 }
@@ -92,10 +99,10 @@ function invitedGame({ mediaSource, campaign }: Link): number {
 
 /** Opens the screen of the pending link. Until the shopper has left the app and come back, only one link does so. */
 async function openPending(): Promise<void> {
+  const { pending, deeplinkConsumed } = visit();
   const { value, navigateTo, extra } = pending ?? {};
   if (!value || !navigateTo || deeplinkConsumed) return;
-  pending = undefined;
-  deeplinkConsumed = true;
+  Object.assign(visit(), { pending: undefined, deeplinkConsumed: true });
   const { openLink } = await withTexts(import("./openLink"));
   await openLink(navigateTo, value, extra);
 }

@@ -1,27 +1,27 @@
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { oncePerRun } from "~/core/read";
 import { thisRun } from "~/core/thisRun";
 import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import { PopupSpamRepository } from "~/repository/home/PopupSpamRepository";
 import { shopperIsHome } from "../home/shopperIsHome";
 import { showPopup } from "../home/showPopup";
 
-let isListening = false;
 /** The checks run one by one, since a promotion that is asked for counts as shown. */
-let lastCheck = Promise.resolve();
+const checks = oncePerRun(() => ({ last: Promise.resolve() }));
 
 /** Each time the home shell starts, it is asked to. */
 export async function startPopups(): Promise<void> {
-  if (!isListening) events.memberInformationLoaded.listen(onCheckPopupSpam);
-  isListening = true;
+  events.memberInformationLoaded.listen(onCheckPopupSpam);
   await showParkedPopup();
   await onCheckPopupSpam();
 }
 
 /** Shows a promotion, unless this run has had one, or a link that started it. What is known of the member may decide. */
 function onCheckPopupSpam(information?: AccountFullInfo): Promise<void> {
-  lastCheck = lastCheck.then(() => check(information)).catch(error => reportError(error));
-  return lastCheck;
+  const run = checks();
+  run.last = run.last.then(() => check(information)).catch(error => reportError(error));
+  return run.last;
 }
 
 /** Shows the promotion that gave way to the release note. */

@@ -1,3 +1,4 @@
+import { oncePerRun } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { onMissingApp } from "~/platform/otherApps";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -6,17 +7,16 @@ import { followDynamicLinks } from "./dynamicLinks";
 import { openPendingPush } from "./engagementClicks";
 import { followPushes } from "./pushClicks";
 
-let isFollowing = false;
-
 /** Begins to take the shopper where pushes, messages and links lead. Each time the home shell starts, it is asked to. */
 export function followOutside(): void {
   followAttributionLinks();
-  // The services go on reporting while the shopper signs out and in again.
-  if (!isFollowing) {
-    followPushes();
-    followDynamicLinks();
-    onMissingApp(() => AppSnackBar.showFlushbar(text("app_missing")));
-  }
-  isFollowing = true;
+  follow();
   openPendingPush();
 }
+
+/** The services go on reporting while the shopper signs out and in again. */
+const follow = oncePerRun(() => {
+  followPushes();
+  followDynamicLinks();
+  onMissingApp(() => AppSnackBar.showFlushbar(text("app_missing")));
+});

@@ -1,7 +1,7 @@
 import { addTracking } from "~/core/analytics/addTracking";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
-import { read } from "~/core/read";
+import { read, untilRunEnds } from "~/core/read";
 import { onResume } from "~/platform/app";
 import { type PushMessage, push } from "~/platform/push";
 import { NotificationProvider } from "~/provider/notification/NotificationProvider";
@@ -10,10 +10,14 @@ import { ProcessNavigation } from "./ProcessNavigation";
 
 /** Takes the shopper where the push messages lead that they tap, and lets the open pages know of those that come. */
 export function followPushes(): void {
-  push.onClick(processNotificationReceived);
-  push.onArrival(async ({ data }) => ReceiveNotificationHandler.notificationReceivedHandler(data));
-  ReceiveNotificationHandler.onNewNotification.listen(({ type }) => read(NotificationProvider).refresh(type));
-  onResume(() => void read(NotificationProvider).catchUp());
+  untilRunEnds(
+    push.onClick(processNotificationReceived),
+    push.onArrival(async ({ data }) => ReceiveNotificationHandler.notificationReceivedHandler(data)),
+    ReceiveNotificationHandler.onNewNotification.listen(({ type }) =>
+      read(NotificationProvider).refresh(type),
+    ),
+    onResume(() => void read(NotificationProvider).catchUp()),
+  );
 }
 
 async function processNotificationReceived({ data, launchUrl }: PushMessage): Promise<void> {

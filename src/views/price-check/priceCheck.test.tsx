@@ -1,19 +1,15 @@
+import { Capacitor, registerPlugin } from "@capacitor/core";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { ConnectivityService } from "~/core/ConnectivityService";
 import { read } from "~/core/read";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
-import { isLocationAllowed } from "~/platform/location";
-import { hasAppSettings, openAppSettings } from "~/platform/settingsPage";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { film } from "~/testing/film";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
-
-vi.mock("~/platform/location", { spy: true });
-vi.mock("~/platform/settingsPage", { spy: true });
 
 const APPLES = "8936000011017";
 const NOT_SOLD = "4006381333931";
@@ -52,18 +48,21 @@ test("who stands in a store learns what a product costs there", async () => {
 
 test("who allows the location in the phone's settings goes on to the stores", async () => {
   await startApp();
-  vi.mocked(hasAppSettings).mockReturnValue(true);
-  vi.mocked(openAppSettings).mockResolvedValue();
-  const allowed = vi.mocked(isLocationAllowed).mockResolvedValue(false);
+  const phone = vi.spyOn(Capacitor, "isNativePlatform").mockReturnValue(true);
+  registerPlugin("NativeSettings", { web: { openAndroid: async () => {} } });
+  const permission = vi.spyOn(window.navigator.permissions, "query");
+  permission.mockResolvedValue({ state: "denied" } as PermissionStatus);
   const locate = vi.spyOn(PermissionRepository, "getLocation").mockResolvedValue(undefined);
   await openPage("/check-price-intro-view");
   await page.getByRole("button", { name: "Quét mã ngay" }).click();
   await page.getByRole("button", { name: "Mở cài đặt" }).click();
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
-  allowed.mockResolvedValue(true);
+  permission.mockResolvedValue({ state: "granted" } as PermissionStatus);
   locate.mockResolvedValue(IN_TAN_PHU);
   leaveAndComeBack();
   await expect.element(page.getByRole("heading", { name: "Chọn cửa hàng" })).toBeVisible();
+  phone.mockRestore();
+  permission.mockRestore();
 });
 
 test("a member may check prices from anywhere, however late the back end says so", async () => {
@@ -85,7 +84,7 @@ test.each([
   ["a phone without a camera leads to", true],
   ["a browser without one leads at once to", false],
 ])("%s the field for the barcode", async (_, isPhone) => {
-  vi.mocked(hasAppSettings).mockReturnValue(isPhone);
+  vi.spyOn(Capacitor, "isNativePlatform").mockReturnValue(isPhone);
   vi.spyOn(window.navigator.mediaDevices, "getUserMedia").mockRejectedValue(
     new DOMException("no camera", "NotFoundError"),
   );

@@ -1,3 +1,4 @@
+import { Capacitor } from "@capacitor/core";
 import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -9,7 +10,6 @@ import { read } from "~/core/read";
 import { appTranslations } from "~/locale/AppTranslations";
 import { readStore } from "~/model/store/Store";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
-import { hasAppSettings } from "~/platform/settingsPage";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { ListStore } from "~/provider/store/ListStore";
@@ -19,8 +19,6 @@ import { NavigatorView } from "~/ui/navigator/NavigatorView";
 import { describeStore } from "../../../sandbox/store/describeStore";
 import { stores } from "../../../sandbox/store/stores";
 import { ChooseStoreView, ChooseStoreViewCheckOnLaunch, ChooseStoreViewCheckPrice } from "./ChooseStoreView";
-
-vi.mock("~/platform/settingsPage", { spy: true });
 
 const allStores = stores.map(store => readStore(new JsonReader(describeStore(store, "vi"))));
 const SAIGON = 10;
@@ -135,7 +133,7 @@ test("a search holds until it is cleared, also when the picker opens again", asy
 });
 
 test("offers the phone's settings once a run, and looks again when the shopper comes back", async () => {
-  vi.mocked(hasAppSettings).mockReturnValue(true);
+  vi.spyOn(Capacitor, "isNativePlatform").mockReturnValue(true);
   location.mockResolvedValue(undefined);
   const { getByRole, store } = await open(<ChooseStoreView />);
   const dialog = getByRole("dialog", { name: "Cho phép truy cập vị trí" });

@@ -1,27 +1,27 @@
-import { read } from "~/core/read";
+import { oncePerRun, read } from "~/core/read";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 
 /** The phone's settings are offered once a run. */
-let locationPopupShown = false;
-let locationPopupOpen = false;
+const settingsOffer = oncePerRun(() => ({ isShown: false, isOpen: false }));
 
 /**
  * Puts the stores in the order of their distances, if the shopper lets the app know where they are. Resolves to
  * whether it knows.
  */
 export async function requestLocation(options: { askGPS: boolean }): Promise<boolean> {
-  if (locationPopupOpen) return false;
+  const offer = settingsOffer();
+  if (offer.isOpen) return false;
   const position = await PermissionRepository.getLocation(options);
   if (position) {
     read(ChooseStoreProvider).updateDistanceMatrix(position.latitude, position.longitude);
     return true;
   }
-  if (!locationPopupShown) {
-    locationPopupShown = true;
-    locationPopupOpen = true;
+  if (!offer.isShown) {
+    offer.isShown = true;
+    offer.isOpen = true;
     await PermissionRepository.showPopupOpenSetting();
-    locationPopupOpen = false;
+    offer.isOpen = false;
   }
   return false;
 }

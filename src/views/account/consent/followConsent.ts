@@ -1,19 +1,16 @@
 import { reaction } from "mobx";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { oncePerRun, untilRunEnds } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { popUpAtHome, shopperIsHome } from "~/views/home/shopperIsHome";
 import { appRequestConsent } from "./appRequestConsent";
 import { recordConsent } from "./recordConsent";
 
-let isFollowing = false;
-
 /** From now on, asks each member who hasn't agreed to the use of personal data, once in a run, when they are at home. */
-export function followConsent(): void {
-  if (isFollowing) return;
-  isFollowing = true;
+export const followConsent = oncePerRun(() => {
   const askWhenDue = (isDue: boolean) => void (isDue && request().catch(reportError));
-  reaction(isMissing, askWhenDue, { fireImmediately: true });
-}
+  untilRunEnds(reaction(isMissing, askWhenDue, { fireImmediately: true }));
+});
 
 function isMissing(): boolean {
   const { isLogin, appInfo, userInfoLoyalty } = GlobalConfig;

@@ -1,3 +1,4 @@
+import { oneAtATime } from "~/core/oneAtATime";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { connection } from "~/platform/network";
@@ -16,20 +17,8 @@ import { placeOrder } from "./placeOrder";
 import { settleOpenOrder } from "./settleOpenOrder";
 import { tellMissing } from "./tellMissing";
 
-let isRunning = false;
-
 /** Orders what is on the page. A second tap adds nothing, whatever the first one is waiting for. */
-export async function confirmOrder(): Promise<void> {
-  if (isRunning) return;
-  isRunning = true;
-  try {
-    await order();
-  } finally {
-    isRunning = false;
-  }
-}
-
-async function order(): Promise<void> {
+export const confirmOrder = oneAtATime(async () => {
   // Why an earlier try was refused doesn't hold for this one.
   AppSnackBar.closeAll();
   const { total: seen } = read(OrderPrices);
@@ -47,7 +36,7 @@ async function order(): Promise<void> {
   const pointRef = await confirmMember({ actionName: "SPEND_POINT", prompt });
   // The points may have been given back meanwhile.
   if (pointRef && !isDearerThan(seen)) await placeOrder(pointRef);
-}
+});
 
 /** The key of why the page can't say what the order needs. */
 async function findGap(): Promise<string | undefined> {

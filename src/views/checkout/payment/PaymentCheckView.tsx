@@ -1,6 +1,7 @@
 import { Clock } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent } from "react";
+import { oneAtATime } from "~/core/oneAtATime";
 import { read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { text, textFormat } from "~/locale/AppTranslations";
@@ -18,15 +19,10 @@ import { showPlacedOrder } from "../result/showPlacedOrder";
 /** Milliseconds between two questions. */
 const PAUSE = 3000;
 
-let isOpen = false;
-
 /** Waits, for as long as the shopper does, until the back end knows that an order is paid. Some services report it twice. */
-export async function checkPayment(order: number): Promise<void> {
-  if (isOpen) return;
-  isOpen = true;
-  await navigator.pushView(<PaymentCheckView order={order} />);
-  isOpen = false;
-}
+export const checkPayment = oneAtATime((order: number) =>
+  navigator.pushView(<PaymentCheckView order={order} />),
+);
 
 const PaymentCheckView = observer(function PaymentCheckView({ order }: { order: number }) {
   const close = useClose();

@@ -1,16 +1,27 @@
 import { expect, test, vi } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { read } from "~/core/read";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 
-vi.mock("~/platform/gallery", () => ({
-  choosePhotos: async () => ["one", "another"].map(photo => new Blob([photo], { type: "image/jpeg" })),
-}));
 const REQUEST = "/api/order/request-returning";
 const button = (name: string) => page.getByRole("button", { name, exact: true });
+
+/** Chooses photos where the browser's own dialog would do so. */
+async function choosePhotos(count: number) {
+  const openDialog = vi.spyOn(HTMLInputElement.prototype, "click").mockImplementation(() => {});
+  await page.getByRole("button", { name: /Thêm ảnh/ }).click();
+  await expect.poll(() => openDialog.mock.contexts).toHaveLength(1);
+  const canvas = new OffscreenCanvas(80, 60);
+  canvas.getContext("2d");
+  const photo = new File([await canvas.convertToBlob({ type: "image/jpeg" })], "photo.jpg", {
+    type: "image/jpeg",
+  });
+  await userEvent.upload(openDialog.mock.contexts[0] as Element, Array(count).fill(photo));
+  openDialog.mockRestore();
+}
 
 test("goods are returned with every photo, and only from a complete form", async () => {
   await startApp({ member: "0912345678", store: 1 });
@@ -30,7 +41,7 @@ test("goods are returned with every photo, and only from a complete form", async
     .first()
     .click();
   await button("Chọn cửa hàng này").click();
-  await page.getByRole("button", { name: /Thêm ảnh/ }).click();
+  await choosePhotos(2);
   await expect.element(button("Xóa")).toBeVisible();
   await button("Gửi yêu cầu").click();
   // It is still on its way.
@@ -40,5 +51,9 @@ test("goods are returned with every photo, and only from a complete form", async
   await expect.element(page.getByText("Đã gửi yêu cầu")).toBeVisible();
   const sent = (await sandbox.requests(REQUEST)).at(-1)?.body;
   expect(sent).toMatchObject({ phone: "0912345678", title: "Đổi sữa", storeId: "1", orderId: "700184" });
-  expect(sent).toHaveProperty("image[]", { name: "photo-2.jpg", type: "image/jpeg", size: 7 });
+  expect(sent).toHaveProperty("image[]", {
+    name: "photo-2.jpg",
+    type: "image/jpeg",
+    size: expect.any(Number),
+  });
 });

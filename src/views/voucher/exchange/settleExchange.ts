@@ -1,6 +1,6 @@
 import { when } from "mobx";
 import { ConnectivityService } from "~/core/ConnectivityService";
-import { read } from "~/core/read";
+import { inThisRun, oncePerRun, read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { text } from "~/locale/AppTranslations";
 import { isInFront } from "~/platform/app";
@@ -25,17 +25,15 @@ export async function settleExchange(): Promise<boolean> {
   return isMade === false;
 }
 
-let isFollowing = false;
-
 /** From now on, finds out what has come of a lost exchange as soon as the back end can be asked. */
-export async function followExchange(): Promise<void> {
-  if (isFollowing) return;
-  isFollowing = true;
+export const followExchange = oncePerRun(async () => {
   while (true) {
-    await when(() => read(OpenExchange).exchange !== undefined && !read(ConnectivityService).isOffline);
-    if (!isInFront() || (await findAndTell()) === undefined) await wait(PAUSE);
+    await inThisRun(when(isOpen));
+    if (!isInFront() || (await findAndTell()) === undefined) await inThisRun(wait(PAUSE));
   }
-}
+});
+
+const isOpen = () => read(OpenExchange).exchange !== undefined && !read(ConnectivityService).isOffline;
 
 /** Whether the lost exchange was done, of which the member is told. Nothing while nobody can know. */
 async function findAndTell(): Promise<boolean | undefined> {
