@@ -76,7 +76,7 @@ export default defineConfig({
         extends: "./vite.config.ts",
         plugins: [quietServer, noPackageMaps],
         // All packages are prepared before the first test: one that is found later reloads the tests that run.
-        optimizeDeps: { entries: ["src/**/*.{ts,tsx}"] },
+        optimizeDeps: { entries: ["src/**/*.{ts,tsx}", "!src/**/*.test.ts"] },
         test: {
           name: "browser",
           maxWorkers,
