@@ -31,7 +31,7 @@ const quietServer: Plugin = {
   },
 };
 
-/** Every test file loads the packages anew, whose maps are larger than they are themselves, and tell nobody anything. */
+/** The packages' maps are larger than they are themselves, and tell nobody anything. */
 const noPackageMaps: Plugin = {
   name: "no-package-maps",
   transform: {

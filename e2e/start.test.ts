@@ -57,7 +57,7 @@ test("a gap in the connection right after the start costs no more than time", as
   await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
 });
 
-test.each(["home-*.css", "index-*.css", "index-*.js"])(
+test.each(["home-*.css", "index-*.css", "index-*.js", "packages-*.js"])(
   "a gap in the connection while the start loads %s leaves home as it should look",
   async file => {
     const page = await openApp();

@@ -18,9 +18,17 @@ const files = {
   ],
 };
 
+/** The large packages of every start are a file of their own, which is compiled beside the app's. */
+const packages = {
+  name: "packages",
+  test: /rolldown.runtime|node_modules\/(react|react-dom|scheduler|mobx|mobx-react-lite|@capacitor\/core)\//,
+  priority: 10,
+};
+
 /**
  * Builds a start into as few files as it can do with: every file more costs time. What two of them need comes with the
- * start, so that home never brings the sign-in's code, nor the other way round. Packages go where they are first needed.
+ * start, so that home never brings the sign-in's code, nor the other way round. Other packages go where they are first
+ * needed.
  * @returns {import("rolldown").CodeSplittingGroup[]}
  */
 export function startFiles() {
@@ -38,11 +46,12 @@ export function startFiles() {
     if (users.join() === "home,shop") return "home";
     return users.length > 1 ? "start" : users[0];
   };
-  return names.map((name, i) => ({
+  const groups = names.map((name, i) => ({
     name: (id, context) => (fileOf(id, context) === name ? name : null),
     debugName: name,
     priority: names.length - i,
   }));
+  return [packages, ...groups];
 }
 
 /**
@@ -62,8 +71,8 @@ function startAgain() {
 }
 
 /**
- * Lets the browser compile a start's own files once, and have home's with its styles while the first one runs. A start
- * that can't have the first ones begins again.
+ * Lets the browser compile a start's own files once, and have home's with its styles and the fonts while the first one
+ * runs: texts that wait for their font are laid out twice. A start that can't have the first ones begins again.
  */
 export const quickStart = {
   name: "quick-start",
@@ -73,7 +82,8 @@ export const quickStart = {
     order: "post",
     handler(_, bundle) {
       for (const file of Object.values(bundle)) {
-        if (file.name in files || file.isEntry) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+        if (file.name === packages.name || file.name in files || file.isEntry)
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
       }
     },
   },
@@ -83,17 +93,19 @@ export const quickStart = {
       const home = Object.values(bundle).find(({ name }) => name === "home");
       if (!home) return html;
       // Home loads again what it finds no link to: one that failed must not stay.
-      const linkTo = (rel, file) => ({
+      const linkTo = (rel, file, more) => ({
         tag: "link",
-        attrs: { rel, href: `/${file}`, onerror: "this.remove()" },
+        attrs: { rel, href: `/${file}`, onerror: "this.remove()", ...more },
         injectTo: "head",
       });
+      const fonts = Object.keys(bundle).filter(file => file.endsWith(".woff2"));
       return {
         html: html.replaceAll(" crossorigin ", ` crossorigin onerror="startAgain()" `),
         tags: [
           { tag: "script", children: `${startAgain}`, injectTo: "head-prepend" },
           linkTo("modulepreload", home.fileName),
           ...[...home.viteMetadata.importedCss].map(file => linkTo("stylesheet", file)),
+          ...fonts.map(file => linkTo("preload", file, { as: "font", crossorigin: "" })),
         ],
       };
     },

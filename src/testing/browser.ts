@@ -8,6 +8,7 @@ import { wait } from "~/core/wait";
 import { appTranslations } from "~/locale/AppTranslations";
 import { whenIdle } from "~/platform/idle";
 import { ImageCache } from "~/ui/image/ImageCache";
+import { messageList } from "~/ui/message/messageList";
 import { navigator } from "~/ui/navigator/Navigator";
 import "~/style/fonts.css";
 import "~/style/global.css";
@@ -58,6 +59,7 @@ beforeEach(async () => {
   // What still comes for the test before would open there, or be kept.
   await Promise.race([whenAnswered(), wait(5000)]);
   endRun();
+  messageList.closeAll();
   localStorage.clear();
   document.cookie = `sandbox=${crypto.randomUUID()}; path=/`;
 });

@@ -1,3 +1,4 @@
+import { type ReactNode, useEffect, useState } from "react";
 import styles from "./Indicator.module.css";
 
 /** A circular spinner. */
@@ -12,11 +13,23 @@ export function Indicator({ radius = 15 }: { radius?: number }) {
   );
 }
 
-/** Stands in for a page whose code is still loading; shows only when that takes long. */
+/** Shows something only when what the shopper waits for takes long. */
+export function Late({ children }: { children: ReactNode }) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 400);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate && children;
+}
+
+/** Stands in for a page whose code is still loading. */
 export function PageSpinner() {
   return (
     <div className={styles.page}>
-      <Indicator />
+      <Late>
+        <Indicator />
+      </Late>
     </div>
   );
 }

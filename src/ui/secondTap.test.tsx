@@ -1,12 +1,12 @@
 import { useState } from "react";
-import { expect, test } from "vitest";
+import { afterAll, expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { navigator } from "./navigator/Navigator";
 import { NavigatorView } from "./navigator/NavigatorView";
 import { guardSecondTap } from "./secondTap";
 
-guardSecondTap();
+afterAll(guardSecondTap());
 
 /** Buttons of which each one takes the place of the one before, or one that stays. */
 function Buttons({ isStill = false, isBack = false }) {

@@ -7,9 +7,10 @@ const REACH = 16;
 
 /**
  * Keeps the second tap of a double one from what the first has brought under the finger: it was meant for what stood
- * there before. Only the arrows of pages that lie on each other may be tapped as fast as the shopper likes.
+ * there before. Only the arrows of pages that lie on each other may be tapped as fast as the shopper likes. Returns how to
+ * end it.
  */
-export function guardSecondTap(): void {
+export function guardSecondTap(): () => void {
   const shield = document.createElement("div");
   Object.assign(shield.style, { position: "fixed", zIndex: "9999", padding: `${REACH}px` });
   let frame = 0;
@@ -47,4 +48,5 @@ export function guardSecondTap(): void {
     frame = requestAnimationFrame(look);
   };
   document.addEventListener("click", guard, true);
+  return () => document.removeEventListener("click", guard, true);
 }

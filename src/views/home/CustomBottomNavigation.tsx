@@ -7,6 +7,7 @@ import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { FittedText } from "~/ui/FittedText";
 import { pageId, tabId } from "~/ui/tabs/tabsContext";
 import styles from "./CustomBottomNavigation.module.css";
+import { Logo } from "./Logo";
 import { NotiStatus } from "./NotiStatus";
 
 interface Props {
@@ -23,7 +24,7 @@ export const CustomBottomNavigation = observer(function CustomBottomNavigation({
 
   return (
     <div className={styles.bar} role="tablist" data-one-size>
-      <NavigationItem index={0} label={text("nav_home")} icon={<Logo />} onTap={tap} />
+      <NavigationItem index={0} label={text("nav_home")} icon={<Logo size={30} />} onTap={tap} />
       <NavigationItem index={1} label={text("nav_category")} icon={<LayoutGrid size={22} />} onTap={tap} />
       <NavigationItem index={2} label={text("nav_brand_store")} icon={<Store size={22} />} onTap={tap} />
       <NavigationItem
@@ -42,23 +43,6 @@ export const CustomBottomNavigation = observer(function CustomBottomNavigation({
     </div>
   );
 });
-
-/** The brand's name, in the colour of the other tabs' icons. */
-function Logo() {
-  return (
-    <svg width={30} height={30} viewBox="0 0 32 32" fill="currentColor" aria-hidden="true">
-      <path
-        d="M3.2 12.28q4.04-1.01 8.07-.25l-7.31 8.45q3.78 1.63 7.82 0m4.16-4.67v2.4c0 2.01 1 2.9 2.52 2.9s2.52-.89 2.52-2.9v-2.4"
-        fill="none"
-        stroke="currentColor"
-        strokeWidth={3.4}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-      <path d="M25.77 11.14c.63-2.77 5.05-1.76 4.42 1.01-.5 1.9-1.64 3.53-2.4 5.05-.75 1.26-2.4.88-2.4-.63 0-1.64 0-3.53.38-5.43m-1.95 9.97a1.83 1.83 0 1 0 3.66 0 1.83 1.83 0 1 0-3.66 0" />
-    </svg>
-  );
-}
 
 interface ItemProps {
   index: number;

@@ -4,6 +4,7 @@ import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { navigator } from "~/ui/navigator/Navigator";
+import { Logo } from "./Logo";
 import styles from "./SignInCard.module.css";
 
 /** Invites a guest to sign in. */
@@ -14,7 +15,7 @@ export const SignInCard = observer(function SignInCard() {
   };
   return (
     <section className={styles.card}>
-      <img src="/assets/images/new_zu_icon.svg" width={64} height={28} alt="Zu!" />
+      <Logo size={60} />
       <p>{text("home_screen_not_signin")}</p>
       <PrimaryButton onPress={signIn}>{text("register_signin")}</PrimaryButton>
     </section>

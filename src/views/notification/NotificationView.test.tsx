@@ -15,7 +15,7 @@ test("a notification counts as read once the back end has taken it", async () =>
   const hours = row("Giờ mở cửa dịp Tết");
   const readIt = async () => {
     await hours.click();
-    await row("Đóng").last().click();
+    await page.getByRole("dialog").getByRole("button", { name: "Đóng" }).click();
   };
   await expect.element(hours).toHaveAttribute("data-unread");
   await sandbox.fail({ path: "/api/notifications/add-viewed", status: 500 });

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
-import { Indicator } from "~/ui/Indicator";
+import { Indicator, Late } from "~/ui/Indicator";
 import { navigator } from "~/ui/navigator/Navigator";
 import { PageTitle } from "~/ui/PageTitle";
 import styles from "./InitViewState.module.css";
@@ -17,10 +17,12 @@ export const InitViewState = observer(function InitViewState() {
       <img className={styles.logo} src="/assets/images/splash/icon.svg" alt="" />
       {/* Nothing is loaded while a dialog asks how to go on. */}
       {navigator.stack.length < 2 && (
-        <div className={styles.progress}>
-          <Indicator radius={7.5} />
-          <span>{GlobalConfig.languageCode && text("splash_loading")}</span>
-        </div>
+        <Late>
+          <div className={styles.progress}>
+            <Indicator radius={7.5} />
+            <span>{GlobalConfig.languageCode && text("splash_loading")}</span>
+          </div>
+        </Late>
       )}
     </div>
   );
