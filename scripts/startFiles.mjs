@@ -1,4 +1,4 @@
-import { existsSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { resolve } from "node:path";
 
 const root = resolve(import.meta.dirname, "..");
@@ -72,7 +72,8 @@ function startAgain() {
 
 /**
  * Lets the browser compile a start's own files once, and have home's with its styles and the fonts while the first one
- * runs: texts that wait for their font are laid out twice. A start that can't have the first ones begins again.
+ * runs: texts that wait for their font are laid out twice. The splash's picture is part of the page. A start that can't
+ * have the first ones begins again.
  */
 export const quickStart = {
   name: "quick-start",
@@ -99,8 +100,11 @@ export const quickStart = {
         injectTo: "head",
       });
       const fonts = Object.keys(bundle).filter(file => file.endsWith(".woff2"));
+      const splash = readFileSync(`${root}/public/assets/images/splash/icon.svg`, "utf8").trim();
       return {
-        html: html.replaceAll(" crossorigin ", ` crossorigin onerror="startAgain()" `),
+        html: html
+          .replaceAll(" crossorigin ", ` crossorigin onerror="startAgain()" `)
+          .replace(/<img .*?(style=".*?").*?>/, (_, style) => splash.replace("<svg", `<svg ${style}`)),
         tags: [
           { tag: "script", children: `${startAgain}`, injectTo: "head-prepend" },
           linkTo("modulepreload", home.fileName),

@@ -5,9 +5,9 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
 import { FittedText } from "~/ui/FittedText";
+import { Logo } from "~/ui/Logo";
 import { pageId, tabId } from "~/ui/tabs/tabsContext";
 import styles from "./CustomBottomNavigation.module.css";
-import { Logo } from "./Logo";
 import { NotiStatus } from "./NotiStatus";
 
 interface Props {
@@ -24,7 +24,7 @@ export const CustomBottomNavigation = observer(function CustomBottomNavigation({
 
   return (
     <div className={styles.bar} role="tablist" data-one-size>
-      <NavigationItem index={0} label={text("nav_home")} icon={<Logo size={30} />} onTap={tap} />
+      <NavigationItem index={0} label={text("nav_home")} icon={<Logo width={30} height={15} />} onTap={tap} />
       <NavigationItem index={1} label={text("nav_category")} icon={<LayoutGrid size={22} />} onTap={tap} />
       <NavigationItem index={2} label={text("nav_brand_store")} icon={<Store size={22} />} onTap={tap} />
       <NavigationItem

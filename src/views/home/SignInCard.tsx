@@ -3,8 +3,8 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { text } from "~/locale/AppTranslations";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { Logo } from "~/ui/Logo";
 import { navigator } from "~/ui/navigator/Navigator";
-import { Logo } from "./Logo";
 import styles from "./SignInCard.module.css";
 
 /** Invites a guest to sign in. */
@@ -15,7 +15,7 @@ export const SignInCard = observer(function SignInCard() {
   };
   return (
     <section className={styles.card}>
-      <Logo size={60} />
+      <Logo width={60} height={30} />
       <p>{text("home_screen_not_signin")}</p>
       <PrimaryButton onPress={signIn}>{text("register_signin")}</PrimaryButton>
     </section>

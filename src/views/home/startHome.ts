@@ -18,9 +18,11 @@ export function startHome(fromView: string | undefined): () => void {
   void firstPageShown()
     .then(whenIdle)
     .then(async () => {
-      void loadCode(() => import("~/provider/home/loadBehindHome")).then(it => it.loadBehindHome());
-      void loadCode(() => import("../cart/tellRefusals")).then(it => it.tellRefusals());
-      void loadCode(() => import("../navigation/followOutside")).then(it => it.followOutside());
+      void loadCode(() => withTexts(import("~/provider/home/loadBehindHome"))).then(it =>
+        it.loadBehindHome(),
+      );
+      void loadCode(() => withTexts(import("../cart/tellRefusals"))).then(it => it.tellRefusals());
+      void loadCode(() => withTexts(import("../navigation/followOutside"))).then(it => it.followOutside());
       await firstPageFilled();
       for (const page of NEXT) navigator.preload(page);
       const exchange = loadCode(() => withTexts(import("../voucher/exchange/settleExchange")));
@@ -46,6 +48,6 @@ async function comeBack(): Promise<void> {
   void loadCode(() => import("~/provider/home/refreshHome")).then(it => it.comeBackHome());
   if (!thisRun.awaitingPaymentReturn) return;
   thisRun.awaitingPaymentReturn = false;
-  const { showPaidOrder } = await loadCode(() => import("~/provider/checkout/showPaidOrder"));
+  const { showPaidOrder } = await loadCode(() => withTexts(import("~/provider/checkout/showPaidOrder")));
   await showPaidOrder();
 }

@@ -33,7 +33,9 @@ export const SignInView = observer(function SignInView({ isUnauthorization }: Si
     whenPainted()
       .then(loadNextStep)
       .catch(() => {});
-    void loadCode(() => import("../navigation/attributionLinks")).then(it => it.followAttributionLinks());
+    void loadCode(() => withTexts(import("../navigation/attributionLinks"))).then(it =>
+      it.followAttributionLinks(),
+    );
     appAnalytics.logLoyaltyNewEventSystem("011.000", "load_page_getstart", storeOfEvent());
   }, []);
 

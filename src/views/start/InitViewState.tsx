@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { Indicator, Late } from "~/ui/Indicator";
+import { Logo } from "~/ui/Logo";
 import { navigator } from "~/ui/navigator/Navigator";
 import { PageTitle } from "~/ui/PageTitle";
 import styles from "./InitViewState.module.css";
@@ -14,7 +15,7 @@ export const InitViewState = observer(function InitViewState() {
   return (
     <div className={styles.splash}>
       <PageTitle>My Zu!</PageTitle>
-      <img className={styles.logo} src="/assets/images/splash/icon.svg" alt="" />
+      <Logo width="100%" height="100%" viewBox="-9.72 -9.61 51.47 51.47" />
       {/* Nothing is loaded while a dialog asks how to go on. */}
       {navigator.stack.length < 2 && (
         <Late>

@@ -1,7 +1,14 @@
+interface Props {
+  width: number | string;
+  height: number | string;
+  /** More of what lies around it than usual. */
+  viewBox?: string;
+}
+
 /** The brand's name, in the colour of the texts around it. */
-export function Logo({ size }: { size: number }) {
+export function Logo({ viewBox = "0 8 32 16", ...size }: Props) {
   return (
-    <svg width={size} height={size / 2} viewBox="0 8 32 16" fill="currentColor" aria-hidden="true">
+    <svg {...size} viewBox={viewBox} fill="currentColor" aria-hidden="true">
       <path
         d="M3.2 12.28q4.04-1.01 8.07-.25l-7.31 8.45q3.78 1.63 7.82 0m4.16-4.67v2.4c0 2.01 1 2.9 2.52 2.9s2.52-.89 2.52-2.9v-2.4"
         fill="none"
