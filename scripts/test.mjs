@@ -1,4 +1,4 @@
-// Checks the sources, then runs all tests. Arguments go to Vitest: `npm test -- retry` runs the tests whose file name has "retry".
+// Checks the sources, and runs all tests. Arguments go to Vitest: `npm test -- retry` runs the tests whose file name has "retry".
 import { spawn } from "node:child_process";
 import { readFileSync, rmSync } from "node:fs";
 import { installForTests } from "./chromium.mjs";
@@ -10,7 +10,8 @@ installPackages();
 installForTests();
 rmSync(report, { force: true });
 
-const checks = await Promise.all([
+// They take the time in which Vitest gets ready.
+const checking = Promise.all([
   check("Format and lint", "node_modules/@biomejs/biome/bin/biome", "check", "--diagnostic-level=error"),
   check("Imports between rooms", "scripts/check-rooms.mjs"),
   check("Translations", "scripts/check-texts.mjs"),
@@ -22,6 +23,7 @@ if (names.length > 0) process.env.PICTURES = "on";
 const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`];
 const tests = await run("inherit", "node_modules/vitest/vitest.mjs", "run", ...reporters, ...names);
 
+const checks = await checking;
 const { passed, failed } = countTests();
 const isFine = checks.every(Boolean) && tests.succeeded;
 if (!isFine) console.log("Not everything is fine: see above.");
