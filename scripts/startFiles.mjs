@@ -21,7 +21,7 @@ const files = {
 /** The large packages of every start are a file of their own, which is compiled beside the app's. */
 const packages = {
   name: "packages",
-  test: /rolldown.runtime|node_modules\/(react|react-dom|scheduler|mobx|mobx-react-lite|@capacitor\/core)\//,
+  test: /node_modules\/(react|react-dom|scheduler|mobx|mobx-react-lite|@capacitor\/core)\//,
   priority: 10,
 };
 
