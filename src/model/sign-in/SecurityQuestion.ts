@@ -1,5 +1,5 @@
-import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
+import { titleOf } from "../start/appInfoParts";
 
 /** A question whose answer proves who a member is. Requests name it by its id. */
 export type SecurityQuestion = ReturnType<typeof readSecurityQuestion>;
@@ -11,5 +11,5 @@ export const readSecurityQuestion = (json: JsonReader) => ({
 
 /** In the app's language. */
 export function wordingOf({ questionVi, questionEng }: SecurityQuestion): string {
-  return GlobalConfig.languageCode === "en" ? questionEng : questionVi;
+  return titleOf({ vi: questionVi, en: questionEng });
 }

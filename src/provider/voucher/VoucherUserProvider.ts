@@ -4,7 +4,7 @@ import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { VoucherServiceRepository } from "~/repository/voucher/VoucherServiceRepository";
 import { VoucherSource } from "./VoucherSource";
 
-/** The shop's vouchers, as they are for whoever is signed in. */
+/** The shop's vouchers, as they are for whoever is signed in. Pages show only `listVouchers` yet. */
 export class VoucherUserProvider {
   readonly listVouchers = new ApiResponse(
     () => VoucherRepository.fetchAllVoucher(false),

@@ -1,6 +1,7 @@
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
+import { titleOf } from "~/model/start/appInfoParts";
 import { AppSnackBar } from "./AppSnackBar";
 
 /** Tells the shopper when the member services are off, once for all requests that find out together. */
@@ -15,5 +16,5 @@ export function listenForServiceOff(): void {
 
 function loyaltyOffNote(): string {
   const note = GlobalConfig.appInfo?.loyaltyOffNote;
-  return (GlobalConfig.languageCode === "vi" ? note?.vi : note?.en) || text("loyalty_off");
+  return (note && titleOf(note)) || text("loyalty_off");
 }

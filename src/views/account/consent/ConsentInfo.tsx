@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
+import { titleOf } from "~/model/start/appInfoParts";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
@@ -31,10 +32,7 @@ export const ConsentInfo = observer(function ConsentInfo({ from_view }: Props) {
   return (
     <>
       <AppBar title={text("consent_title")} back={!mustAnswer} />
-      <ServerHtml
-        className={styles.text}
-        html={userConsent?.[GlobalConfig.languageCode === "vi" ? "vi" : "en"] ?? ""}
-      />
+      <ServerHtml className={styles.text} html={userConsent ? titleOf(userConsent) : ""} />
       {mustAnswer && (
         <PageFoot>
           <PrimaryButton onPress={() => answer(true)}>{text("consent_agree")}</PrimaryButton>
