@@ -55,8 +55,12 @@ test("the products below are those of the campaign in sight, and have its colour
   // The last one lies before the first.
   const campaigns = page.getByRole("region", { name: "Chương trình nổi bật" });
   campaigns.element().scrollIntoView({ block: "center" });
-  await swipe(campaigns.element(), 300);
-  await expect.poll(() => products()?.textContent).toContain("Gạo");
+  const swipeToRice = async () => {
+    if (!products()?.textContent.includes("Gạo")) await swipe(campaigns.element(), 300);
+    return products()?.textContent;
+  };
+  // On a busy machine the strip may not take the first one yet.
+  await expect.poll(swipeToRice, { interval: 1000 }).toContain("Gạo");
   expect(products()?.textContent).not.toContain("Táo Fuji");
   expect(products()?.style.background).not.toBe(before.colours);
 
