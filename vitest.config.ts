@@ -18,7 +18,7 @@ const plainPhone = {
 };
 
 /** For the tests in the browser, and as many for all others beside them. With more, all of them would only be slower. */
-const maxWorkers = "60%";
+const maxWorkers = "50%";
 
 /** The server of the tests in the browser tells all that it does. What counts is when it had to load a test anew. */
 const quietServer: Plugin = {

@@ -36,7 +36,7 @@ test("another security question takes the PIN, and a refused change begins with 
     await enter("258013", "Xác nhận");
     await page.getByRole("combobox", { name: "Câu hỏi" }).click();
     await page.getByRole("option").nth(1).click();
-    await page.getByLabelText("Câu trả lời").fill("Bông");
+    await page.getByRole("textbox", { name: "Câu trả lời" }).fill("Bông");
     await button("Lưu").click();
   };
   const message = { succeeded: false, error: { title: "Mã đã hết hạn", message: "Vui lòng thử lại." } };
