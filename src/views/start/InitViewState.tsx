@@ -15,6 +15,7 @@ export const InitViewState = observer(function InitViewState() {
   return (
     <div className={styles.splash}>
       <PageTitle>My Zu!</PageTitle>
+      {/* Where the picture of index.html stood until now, and as large. */}
       <Logo width="100%" height="100%" viewBox="-9.72 -9.61 51.47 51.47" />
       {/* Nothing is loaded while a dialog asks how to go on. */}
       {navigator.stack.length < 2 && (
