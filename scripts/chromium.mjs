@@ -28,11 +28,16 @@ function find(programs) {
   return [...onPath, ...applications].find(file => existsSync(file));
 }
 
-/** How the tests start it: without the two hidden pages that it would load for the address bar of every window. */
+/** How the tests start it. */
 export function chromiumOptions() {
   return {
     executablePath: findForTests(),
-    args: ["--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup"],
+    args: [
+      // No test runs for so long that compiling the app's busiest functions once more would pay: it took a tenth of the time.
+      "--js-flags=--no-maglev,--no-turbofan",
+      // The two hidden pages that it would load for the address bar of every window.
+      "--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup",
+    ],
   };
 }
 

@@ -109,6 +109,7 @@ test("what isn't sold can be shown to the chain", async () => {
   await page.getByRole("button", { name: "Gửi" }).click();
   await expect.element(page.getByText("Vui lòng chụp ảnh sản phẩm trước khi gửi.")).toBeVisible();
   await page.getByRole("button", { name: "Chụp ảnh sản phẩm" }).last().click();
+  await expect.element(page.getByRole("button", { name: "Chụp lại" })).toBeVisible();
   await page.getByRole("button", { name: "Gửi" }).click();
   await expect.element(page.getByRole("heading", { name: "Cảm ơn Quý khách!" })).toBeVisible();
   const [{ body }] = await sandbox.requests("/api/product/feedback-not-sell");
