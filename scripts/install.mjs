@@ -13,7 +13,7 @@ export function installPackages() {
   if (isInstalled()) return;
   console.log("Installing the packages that My Zu! is built with. This takes a minute.");
   // One command line instead of arguments: npm is a batch file on Windows, which only a shell starts.
-  const { status } = spawnSync("npm ci --no-audit --no-fund --loglevel=error", {
+  const { status } = spawnSync("npm ci --prefer-offline --no-audit --no-fund --loglevel=error", {
     cwd: root,
     stdio: "inherit",
     shell: true,

@@ -32,9 +32,17 @@ export async function fillCart(): Promise<void> {
   onTestFinished(() => read(ECMProvider).settled());
 }
 
+/** Lets a button that takes no second tap for a while be tapped as soon as everybody has seen that it doesn't. */
+function hurry({ target, animationName }: AnimationEvent): void {
+  if (!animationName.includes("unseen")) return;
+  setTimeout(() => (target as Element).getAnimations().forEach(wait => void wait.finish()));
+}
+
 /** Opens a member's checkout over the home, with a cart that can come within the hour. */
 export async function openCheckout(): Promise<void> {
   vi.restoreAllMocks();
+  document.addEventListener("animationstart", hurry);
+  onTestFinished(() => document.removeEventListener("animationstart", hurry));
   await startApp({ member: "0912345678", store: 1 });
   await fillCart();
   await openPage("/home");
