@@ -1,4 +1,4 @@
-import { expect, onTestFinished, vi } from "vitest";
+import { expect, onTestFinished } from "vitest";
 import { page } from "vitest/browser";
 import { read } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -40,7 +40,6 @@ function hurry({ target, animationName }: AnimationEvent): void {
 
 /** Opens a member's checkout over the home, with a cart that can come within the hour. */
 export async function openCheckout(): Promise<void> {
-  vi.restoreAllMocks();
   document.addEventListener("animationstart", hurry);
   onTestFinished(() => document.removeEventListener("animationstart", hurry));
   await startApp({ member: "0912345678", store: 1 });

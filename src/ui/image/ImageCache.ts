@@ -1,5 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { untilRunEnds } from "~/core/read";
+import { inThisRun, untilRunEnds } from "~/core/read";
 import { wait } from "~/core/wait";
 import type { KeptImages, Order } from "./imageCacheWorker";
 import { imageFile } from "./imageFile";
@@ -39,7 +39,7 @@ export class ImageCache {
     this.seen.set(address, source);
     if (this.kept.has(address) || isPicture(address)) return;
     this.patience ??= wait(PATIENCE);
-    await this.patience;
+    await inThisRun(this.patience);
     const worker = await this.open();
     worker?.postMessage({ keep: address } satisfies Order);
   }

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { read } from "~/core/read";
 import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
@@ -13,10 +13,7 @@ const add = page.getByRole("button", { name: "Mua ngay" });
 /** What something will cost is a secret. */
 const secret = page.getByText(/^\d[x,]+đ$/);
 
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
-});
+afterEach(() => void vi.useRealTimers());
 
 async function findFlashSale() {
   await startApp({ store: 1 });
@@ -52,10 +49,15 @@ async function waitForSlot(first: "busy" | "late") {
   const [running, next] = flashSaleItem.slots;
   running.end = next.end = Date.now() + 60_000;
   const slots = [{ ...next, type: RUNNING, end: running.end + 60_000 }];
-  vi.spyOn(FlashSaleRepository, "findFlashSale")
+  const answer = vi
+    .spyOn(FlashSaleRepository, "findFlashSale")
     .mockResolvedValue({ ...flashSaleItem, slots })
     .mockResolvedValueOnce(first === "late" ? flashSaleItem : undefined);
-  vi.spyOn(Math, "random").mockReturnValue(0);
+  const chance = vi.spyOn(Math, "random").mockReturnValue(0);
+  onTestFinished(() => {
+    answer.mockRestore();
+    chance.mockRestore();
+  });
   return { flashSaleItem, running, next };
 }
 

@@ -17,6 +17,7 @@ let opened: MockInstance<typeof window.open>;
 beforeEach(async () => {
   await openCheckout();
   opened = vi.spyOn(window, "open").mockReturnValue(null);
+  onTestFinished(() => void opened.mockRestore());
   onTestFinished(receiveFrom(settings.endpoint));
 });
 
