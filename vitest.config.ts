@@ -44,12 +44,19 @@ const noPackageMaps: Plugin = {
 /** Nothing slides or fades, which every test would wait for: see `withMotion`. */
 const stillPhone = { ...phone, reducedMotion: "reduce" } as const;
 
-/** The test of all pages takes longest, and tells so only by its name: it begins first, and the others fit beside it. */
+/** These take longest, and a new checkout can't tell: they begin first, and the others fit beside them. */
+const longest = [
+  "/e2e/pages.test.ts",
+  "/home/promotions.test.tsx",
+  "/favorite/ECMFavoriteProductView.test.tsx",
+  "/ui/Carousel.test.tsx",
+];
+
 class LongestFirst extends BaseSequencer {
   override sort: BaseSequencer["sort"] = async files => {
     const sorted = await super.sort(files);
-    const longest = sorted.filter(({ moduleId }) => moduleId.endsWith("/e2e/pages.test.ts"));
-    return [...new Set([...longest, ...sorted])];
+    const first = longest.flatMap(name => sorted.filter(({ moduleId }) => moduleId.endsWith(name)));
+    return [...new Set([...first, ...sorted])];
   };
 }
 
