@@ -31,7 +31,8 @@ configure({ enforceActions: "never" });
 Object.assign(React, { act: async (draw: () => Promise<void>) => flushSync(draw) });
 const { cleanup } = await import("vitest-browser-react");
 
-// No picture lies on the device: opening their index takes its time, and only one test at a time can.
+// No picture lies on the device: opening their index takes its time, and only one test at a time can. `restoreAllMocks`
+// would bring it back for all tests of a file: they restore their own.
 vi.spyOn(ImageCache.prototype, "open").mockResolvedValue(undefined);
 vi.spyOn(ImageCache.prototype, "keep").mockImplementation(
   async (address, source) => void read(ImageCache).seen.set(address, source),

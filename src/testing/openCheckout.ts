@@ -32,16 +32,19 @@ export async function fillCart(): Promise<void> {
   onTestFinished(() => read(ECMProvider).settled());
 }
 
-/** Lets a button that takes no second tap for a while be tapped as soon as everybody has seen that it doesn't. */
-function hurry({ target, animationName }: AnimationEvent): void {
+/**
+ * The checkout's buttons take no tap in their first second, so that a second one can't order. Every test would wait for
+ * that: it ends as soon as those have heard of it who listen for its beginning.
+ */
+function endGuard({ target, animationName }: AnimationEvent): void {
   if (!animationName.includes("unseen")) return;
-  setTimeout(() => (target as Element).getAnimations().forEach(wait => void wait.finish()));
+  setTimeout(() => (target as Element).getAnimations().forEach(guard => void guard.finish()));
 }
 
 /** Opens a member's checkout over the home, with a cart that can come within the hour. */
 export async function openCheckout(): Promise<void> {
-  document.addEventListener("animationstart", hurry);
-  onTestFinished(() => document.removeEventListener("animationstart", hurry));
+  document.addEventListener("animationstart", endGuard);
+  onTestFinished(() => document.removeEventListener("animationstart", endGuard));
   await startApp({ member: "0912345678", store: 1 });
   await fillCart();
   await openPage("/home");
