@@ -1,5 +1,6 @@
 import { configure } from "mobx";
-import { beforeEach, vi } from "vitest";
+import { afterAll, beforeEach, vi } from "vitest";
+import { http } from "~/core/http";
 import { endRun } from "~/core/read";
 import { stored } from "~/platform/__mocks__/preferences";
 import { type AttributionOptions, attribution } from "~/platform/attribution";
@@ -23,4 +24,10 @@ configure({ enforceActions: "never" });
 beforeEach(() => {
   endRun();
   stored.clear();
+});
+
+// The next test file has this thread's `fetch`. What this one's app asks for only then would count there as its own.
+afterAll(() => {
+  const never = () => new Promise<never>(() => {});
+  Object.assign(http, { get: never, post: never, reach: never, download: never } satisfies typeof http);
 });
