@@ -3,6 +3,7 @@ import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { wait } from "~/core/wait";
+import { whenIdle, whenPainted } from "~/platform/idle";
 import { PagedGrid, PagedList } from "./PagedList";
 import { PagedSource } from "./PagedSource";
 import { ScrollView } from "./ScrollView";
@@ -46,9 +47,14 @@ async function show(source: Orders, list = <PagedList source={source}>{draw}</Pa
 
 /** Waits until nothing more is drawn. */
 async function settle() {
-  for (let seen: string | null = ""; seen !== document.body.textContent; await wait(150)) {
+  let seen: string | null;
+  do {
     seen = document.body.textContent;
-  }
+    await wait(150);
+    // A busy machine has drawn nothing yet then.
+    await whenPainted();
+    await whenIdle();
+  } while (seen !== document.body.textContent);
 }
 
 test("draws what is in sight and asks for pages as their end comes near", async () => {

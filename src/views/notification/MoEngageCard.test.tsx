@@ -71,11 +71,11 @@ test("a card shows its parts, and a tab the cards of its category", async () => 
   await expect.element(card.first()).toHaveTextContent("New voucherSave 50,000đ20:30 05/05/2024Play");
   await expect.element(page.getByRole("tablist")).toHaveTextContent("AllVoucherTết");
   expect(card.elements()).toHaveLength(2);
-  // Only basic cards report that they were seen.
-  expect(shown.mock.calls).toEqual([[voucher]]);
   await page.getByRole("tab", { name: "Tết" }).click();
   const tet = page.getByRole("tabpanel", { name: "Tết" }).getByRole("article");
   await expect.poll(() => tet.elements()).toHaveLength(1);
+  // Only basic cards report that they were seen.
+  await expect.poll(() => shown.mock.calls).toEqual([[voucher]]);
 });
 
 test.each([
