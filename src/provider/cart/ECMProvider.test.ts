@@ -14,6 +14,8 @@ import { localCart } from "~/repository/cart/localCart";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { describeOnSale } from "../../../sandbox/flash-sale/describeOnSale";
+import { timeSlots } from "../../../sandbox/flash-sale/timeSlots";
 import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
 import type { Product } from "../../../sandbox/product/products";
 import { stocks } from "../../../sandbox/product/traits";
@@ -298,6 +300,23 @@ test("one offer too many goes back, and leaves those before", async () => {
   expect(await cart.saveTemporaryCart()).toHaveProperty("refusal");
   expect(countsIn(cart.cartProducts)).toEqual(before);
   expect(await confirmed()).toEqual(before);
+});
+
+test.each([
+  ["stands there as it is", 0],
+  ["stands there from a time slot that is over", 1],
+])("a product that %s costs what the flash sale shows once more is taken from that", async (_, type) => {
+  const [apples, oranges] = products;
+  const [slot] = timeSlots();
+  cart.addNewProduct({ ...apples, type, schemeId: type && slot.id - 1 }, 1);
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  const { price } = describeOnSale(findProduct(apples.id) as Product, "vi");
+  cart.addNewProduct({ ...apples, type: 1, schemeId: slot.id, price }, 3);
+  expect(cart.productsTotal).toBe(3 * price + oranges.price);
+  await cart.saveTemporaryCart();
+  expect(cart.productsTotal).toBe(3 * price + oranges.price);
+  expect(cart.cartProducts.map(({ id }) => id)).toEqual([apples.id, oranges.id]);
 });
 
 test("what may be bought only so often is bought as often as that", async () => {

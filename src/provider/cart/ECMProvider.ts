@@ -8,7 +8,7 @@ import { isAdultsOnly, lineTotal } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { changesBetween } from "./cartChanges";
-import { findLine, withCount, withOffersOf, withoutOffers } from "./cartLines";
+import { findLine, isOnOtherSale, withCount, withOffersOf, withoutOffers, withSaleOf } from "./cartLines";
 import { SharedCart } from "./SharedCart";
 import { withGift } from "./withGift";
 
@@ -32,7 +32,13 @@ export class ECMProvider extends SharedCart {
       AppSnackBar.showFlushbar(text("e_add_error_max_count"));
       return "e_add_error_max_count";
     }
-    this.change({ lines: withCount(this.cartProducts, line ?? asSold(product), quantity, place) });
+    const sold = asSold(product);
+    // What the shopper was shown for it counts for all of it.
+    const isDearer = line && quantity > line.count && isOnOtherSale(line, sold);
+    const lines = isDearer
+      ? withSaleOf(this.cartProducts, line, sold, quantity)
+      : withCount(this.cartProducts, line ?? sold, quantity, place);
+    this.change({ lines });
     return undefined;
   }
 

@@ -23,6 +23,17 @@ export function findLine(lines: Lines, product: ECMProduct): ECMProduct | undefi
   return own || ownPrices.includes(product.type) ? own : lines.find(line => line.id === product.id);
 }
 
+/** Whether a product comes from a flash sale that its line knows nothing of. */
+export function isOnOtherSale(line: ECMProduct, { type, schemeId }: ECMProduct): boolean {
+  const canBe = line.type === ProductType.normal || line.type === ProductType.flashSale;
+  return canBe && type === ProductType.flashSale && schemeId !== line.schemeId;
+}
+
+/** The cart with a product of a flash sale in the place of a line that isn't of that sale. */
+export function withSaleOf(lines: Lines, line: ECMProduct, product: ECMProduct, count: number): ECMProduct[] {
+  return lines.with(lines.indexOf(line), { ...product, count, subTotal: 0, gift: line.gift });
+}
+
 /** The cart with so many of a product; a new one stands at a place, or last. None of it takes its line away. */
 export function withCount(lines: Lines, product: ECMProduct, count: number, place?: number): ECMProduct[] {
   // What the back end has worked out for another number holds no longer.
@@ -36,7 +47,8 @@ export function withLine(lines: Lines, line: ECMProduct, place = lines.length): 
   const before = lines[placeOf(lines, line)];
   if (!before) return lines.toSpliced(place, 0, line);
   const { count, subTotal } = line.count === before.count ? before : line;
-  const changed = { ...before, count, subTotal, gift: withChoice(before.gift, line.gift) };
+  const sold = isOnOtherSale(before, line) ? line : before;
+  const changed = { ...sold, count, subTotal, gift: withChoice(before.gift, line.gift) };
   return lines.map(other => (other === before ? changed : other));
 }
 
