@@ -3,6 +3,7 @@ import { ApiResponse } from "~/core/ApiResponse";
 import type { FlashSaleItem } from "~/model/flash-sale/FlashSaleItem";
 import { type FlashSaleScheme, isLate } from "~/model/flash-sale/FlashSaleScheme";
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { MemberPrice } from "~/model/product/MemberPrice";
 import { type GalleryEntry, galleryOf } from "~/model/product/productFacts";
 import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository";
 import { ProductDetailRepository } from "~/repository/product/ProductDetailRepository";
@@ -16,10 +17,8 @@ export interface Sale {
 
 /** What one open product page shows. The sheet over it, in which a variant is chosen, shares it. */
 export class ProductProvider {
-  readonly memberPrices = new ApiResponse(
-    () => ProductDetailRepository.fetchMemberPriceList(this.currentProduct.barcode),
-    ["store"],
-  );
+  /** Of the product and of each of its variants that was looked at, by their barcodes. */
+  private readonly allMemberPrices = new Map<string, ApiResponse<MemberPrice[]>>();
   readonly buyTogetherProducts = new ApiResponse(
     () => ProductDetailRepository.fetchProductsCouldCouldBeByTogether(this.currentProduct.barcode),
     ["store"],
@@ -72,6 +71,16 @@ export class ProductProvider {
 
   get shownProduct(): ECMProduct {
     return this.currentVariationProduct ?? this.currentProduct;
+  }
+
+  /** What members pay for several of the product in sight. */
+  get memberPrices(): ApiResponse<MemberPrice[]> {
+    const { barcode } = this.shownProduct;
+    const known = this.allMemberPrices.get(barcode);
+    const prices =
+      known ?? new ApiResponse(() => ProductDetailRepository.fetchMemberPriceList(barcode), ["store"]);
+    this.allMemberPrices.set(barcode, prices);
+    return prices;
   }
 
   get gallery(): GalleryEntry[] {

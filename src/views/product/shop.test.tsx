@@ -115,6 +115,18 @@ test("a member gets the price of several", async () => {
   await expect.poll(saves).toMatchObject([{ listProduct: [{ id: 1102, count: 3 }] }]);
 });
 
+test("a variant has its own price of several", async () => {
+  await startApp({ member: THU_HA });
+  await openFound("Khăn tắm cotton 70");
+  await press("Thêm vào giỏ hàng");
+  await sheet.getByRole("button", { name: "Xanh lá", exact: true }).click();
+  await expect.element(sheet.getByText(/^Giá thành viên 3 sản phẩm/)).toBeVisible();
+  await sheet.getByRole("button", { name: "Thêm vào giỏ", exact: true }).first().click();
+  await expect.poll(saves).toMatchObject([{ listProduct: [{ id: 7312, count: 3 }] }]);
+  await sheet.getByRole("button", { name: "Xanh dương", exact: true }).click();
+  await expect.element(sheet.getByText(/^Giá thành viên/)).not.toBeInTheDocument();
+});
+
 test("the shopper is told what the back end leaves out of the cart", async () => {
   await startApp();
   // It has no price, so that no list shows it.

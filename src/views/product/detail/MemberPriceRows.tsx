@@ -25,7 +25,7 @@ const WAY_BACK = "back_product_detail";
 
 /** What members pay when they take several, each time with a button that puts as many into the cart. */
 export const MemberPriceRows = observer(function MemberPriceRows({ page, openedFrom }: Props) {
-  const { currentProduct: product, memberPrices } = page;
+  const { shownProduct: product, memberPrices } = page;
   const tiers = useLoaded(memberPrices);
   if (!tiers && memberPrices.status !== "error" && hasMemberPrice(product))
     return (
