@@ -23,20 +23,21 @@ export interface SentExchange {
 
 /**
  * The exchange whose answer got lost. It must be settled before the next one, or the member would pay twice. It outlives
- * the app, which may be closed meanwhile, and the sign-in: the member may come back to try again.
+ * the app, which may be closed meanwhile, and the sign-in: the member may come back to try again, after others.
  */
 export class OpenExchange {
-  private sent?: SentExchange;
+  /** One for each member at most. */
+  private left: SentExchange[] = [];
   /** Resolves when it is known whether an earlier run has left one. */
   readonly loaded = this.load();
 
   constructor() {
-    makeAutoObservable<this, "sent">(this, { sent: observableRef, loaded: false });
+    makeAutoObservable<this, "left">(this, { left: observableRef, loaded: false });
   }
 
   /** That of the member who is signed in. */
   get exchange(): SentExchange | undefined {
-    return this.sent?.member === currentMember() ? this.sent : undefined;
+    return this.left.find(({ member }) => member === currentMember());
   }
 
   /** Writes down what is about to be sent. Nothing where the member's vouchers can't be had: nobody could tell later. */
@@ -45,25 +46,28 @@ export class OpenExchange {
     if (!vouchers) return undefined;
     const before = vouchers.map(codeOf);
     const sent = { campaignId, point, member: currentMember(), before, sentAt: Date.now() };
-    await EncrypStorageManager.setStorage(KEY, JSON.stringify(sent));
+    await keep([...this.left, sent]);
     return sent;
   }
 
   /** Nobody knows what has come of it. */
   leave(sent: SentExchange): void {
-    this.sent = sent;
+    this.left = [...this.left, sent];
   }
 
-  settle(): void {
-    this.sent = undefined;
-    void EncrypStorageManager.clearStorageByKey(KEY);
+  settle(sent: SentExchange): void {
+    this.left = this.left.filter(({ member }) => member !== sent.member);
+    void keep(this.left);
   }
 
   private async load(): Promise<void> {
     const kept = await EncrypStorageManager.getObjectByKey(KEY);
-    if (kept) runInAction(() => (this.sent ??= JSON.parse(kept)));
+    // Earlier versions of the app have kept a single one.
+    if (kept) runInAction(() => (this.left = [JSON.parse(kept)].flat()));
   }
 }
+
+const keep = (left: SentExchange[]) => EncrypStorageManager.setStorage(KEY, JSON.stringify(left));
 
 /** The voucher that an exchange has brought. False where there was no exchange, nothing while nobody can know. */
 export async function findExchanged(sent: SentExchange): Promise<VoucherLoyalty | false | undefined> {

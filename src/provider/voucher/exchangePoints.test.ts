@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { lost } from "~/core/Answer";
 import { provide, read } from "~/core/read";
+import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
@@ -73,6 +74,22 @@ test("who tries again after the connection went pays once, also after a restart"
   expect(await findExchanged(openExchange())).toEqual(found);
   await points.pointResponse.load();
   expect(points.point).toBe(before - 20_000);
+});
+
+test("who comes back after another member has used the phone pays once", async () => {
+  await sandbox.fail({ path: CREATE, status: 500 });
+  expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
+  const open = openExchange();
+  // The app's earlier versions kept only one.
+  await EncrypStorageManager.setStorage("open_exchange", JSON.stringify(open));
+  await startApp({ member: "0987654321" });
+  expect(await exchangePoints(CASH)).toHaveProperty("refusal");
+  expect(read(OpenExchange).exchange).toBeUndefined();
+
+  await startApp({ member: "0912345678" });
+  await read(OpenExchange).loaded;
+  expect(openExchange()).toEqual(open);
+  expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
 });
 
 test("an exchange that can't be found counts as not done only when it can't be under way any more", async () => {

@@ -26,7 +26,7 @@ export function exchangePoints(exchange: Exchange): Promise<Answer<VoucherLoyalt
       () => findExchanged(sent),
     );
     void pointResponse.load();
-    if (!isLost(answer)) open.settle();
+    if (!isLost(answer)) open.settle(sent);
     else open.leave(sent);
     return isLost(answer) ? UNKNOWN : answer;
   });

@@ -39,12 +39,13 @@ const isOpen = () => read(OpenExchange).exchange !== undefined && !read(Connecti
 async function findAndTell(): Promise<boolean | undefined> {
   const open = read(OpenExchange);
   const sent = open.exchange;
-  const voucher = sent && (await findExchanged(sent));
+  if (!sent) return undefined;
+  const voucher = await findExchanged(sent);
   if (voucher === undefined) return undefined;
   const isMade = voucher !== false;
   // Who asks at the same time tells it once.
   if (open.exchange !== sent) return isMade;
-  open.settle();
+  open.settle(sent);
   void read(GetPointProvider).pointResponse.load();
   const openWallet = { label: text("my_wallet"), onPress: () => void navigator.push("/loyalty_my_wallet") };
   const action = isMade ? openWallet : undefined;
