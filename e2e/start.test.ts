@@ -57,6 +57,21 @@ test("a gap in the connection right after the start costs no more than time", as
   await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
 });
 
+test("a gap in the connection costs a product's description its formatting, until it is opened again", async () => {
+  const page = await openApp();
+  await page.route("**/assets/SanitizedHtml-*.css", route => route.abort(), { times: 1 });
+  await page.getByRole("tab", { name: "Danh mục" }).click();
+  const product = page.getByRole("button", { name: /^Cam sành/ });
+  await product.click();
+  await page.getByText("được chọn lọc kỹ").waitFor();
+  const returns = page.getByRole("listitem").filter({ hasText: "Đổi trả trong 7 ngày" });
+  expect(await returns.count()).toBe(0);
+
+  await page.goBack();
+  await product.click();
+  await returns.waitFor();
+});
+
 test.each(["home-*.css", "index-*.css", "index-*.js", "packages-*.js"])(
   "a gap in the connection while the start loads %s leaves home as it should look",
   async file => {

@@ -1,4 +1,6 @@
-import { lazy, Suspense } from "react";
+import { ApiResponse } from "~/core/ApiResponse";
+import { Loaded } from "./Loaded";
+import { plainText } from "./plainText";
 
 interface Props {
   html: string;
@@ -6,13 +8,21 @@ interface Props {
   className?: string;
 }
 
-const SanitizedHtml = lazy(async () => ({ default: (await import("./SanitizedHtml")).SanitizedHtml }));
+const code = new ApiResponse(async () => (await import("./SanitizedHtml")).SanitizedHtml);
 
-/** HTML of the back end, with its formatting but without anything that runs or leaves its place. */
+/**
+ * HTML of the back end, with its formatting but without anything that runs or leaves its place. Its plain words stand in
+ * until the code for that is there.
+ */
 export function ServerHtml(props: Props) {
+  const words = <PlainWords {...props} />;
   return (
-    <Suspense>
-      <SanitizedHtml {...props} />
-    </Suspense>
+    <Loaded of={code} loading={words} failed={words}>
+      {SanitizedHtml => <SanitizedHtml {...props} />}
+    </Loaded>
   );
+}
+
+function PlainWords({ html, className }: Props) {
+  return <div className={className}>{plainText(html)}</div>;
 }

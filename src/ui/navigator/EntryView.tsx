@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, Suspense, useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { BuildErrorBoundary } from "~/ui/BuildErrorBoundary";
 import { PageSpinner } from "~/ui/Indicator";
 import type { Entry } from "./Entry";
@@ -43,13 +43,11 @@ export const EntryView = observer(function EntryView({ entry, isTop, isHidden }:
         {view === undefined ? (
           <PageSpinner />
         ) : (
-          <Suspense fallback={<PageSpinner />}>
-            <Drawn entry={entry}>
-              <BuildErrorBoundary>
-                <Content className={styles.content}>{view}</Content>
-              </BuildErrorBoundary>
-            </Drawn>
-          </Suspense>
+          <Drawn entry={entry}>
+            <BuildErrorBoundary>
+              <Content className={styles.content}>{view}</Content>
+            </BuildErrorBoundary>
+          </Drawn>
         )}
       </EntryContext>
     </div>

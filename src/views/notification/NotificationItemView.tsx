@@ -8,6 +8,7 @@ import { NotificationType } from "~/model/notification/NotificationType";
 import { NotificationProvider } from "~/provider/notification/NotificationProvider";
 import { ask } from "~/ui/dialog/ask";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
+import { plainText } from "~/ui/plainText";
 import { ProcessNavigation } from "../navigation/ProcessNavigation";
 import styles from "./NotificationItemView.module.css";
 
@@ -72,12 +73,6 @@ function Words({ title, description, time, orderId }: WordsProps) {
       )}
     </span>
   );
-}
-
-/** The words of a text that may be HTML. Those of two lines or paragraphs stay apart. */
-function plainText(html: string): string {
-  const apart = html.replace(/<(br|p|div|li|h\d)\b/gi, " $&");
-  return new DOMParser().parseFromString(apart, "text/html").body.textContent.trim();
 }
 
 /** The shopper looks for the number of the order. */
