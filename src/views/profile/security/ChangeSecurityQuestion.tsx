@@ -1,12 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { isLost } from "~/core/Answer";
 import { text } from "~/locale/AppTranslations";
 import { SecurityQuestionChoice } from "~/provider/sign-in/SecurityQuestionChoice";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { AppBar } from "~/ui/AppBar";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { successDialog } from "~/ui/dialog/messageDialogs";
+import { successDialog, warningDialog } from "~/ui/dialog/messageDialogs";
 import { useLoaded } from "~/ui/Loaded";
 import { useClose } from "~/ui/navigator/entryContext";
 import { SetupQuestion } from "~/views/sign-in/SetupQuestion";
@@ -24,6 +25,11 @@ export const ChangeSecurityQuestion = observer(function ChangeSecurityQuestion()
     if (code === undefined) return;
     const request = { code, securityQuestion1, securityAnswer1 };
     const answer = await behindLoading(() => PinRepository.changeSecurityQuestion(request));
+    if (isLost(answer)) {
+      // The code may be used up, and to look whether the new answer is right could cost a try.
+      close();
+      return warningDialog({ title: text("recovery_question"), message: text("change_qa_unknown") });
+    }
     const isChanged = dataOrTell(answer);
     // After a refusal the member begins anew, with the PIN.
     if (isChanged || "refusal" in answer) close();

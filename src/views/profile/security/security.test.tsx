@@ -30,26 +30,29 @@ test("a new PIN is neither the old one nor too easy, and holds from then on", as
   expect(await sandbox.requests("/api/loyalty/user-profile/change-pin")).toHaveLength(1);
 });
 
-test("another security question takes the PIN, and a refused change begins with it anew", async () => {
-  const change = async () => {
-    void navigator.push("/change_security_question", {});
-    await enter("258013", "Xác nhận");
-    await page.getByRole("combobox", { name: "Câu hỏi" }).click();
-    await page.getByRole("option").nth(1).click();
-    await page.getByRole("textbox", { name: "Câu trả lời" }).fill("Bông");
-    await button("Lưu").click();
-  };
-  const message = { succeeded: false, error: { title: "Mã đã hết hạn", message: "Vui lòng thử lại." } };
-  await sandbox.fail({
-    path: "/api/loyalty/recovery/change-security-question",
-    status: 200,
-    body: { status: "success", message },
-  });
-  await change();
-  await expect.element(page.getByText("Mã đã hết hạn")).toBeVisible();
-  expect(navigator.pageName).toBe("/app_security");
-  await page.getByRole("dialog").getByRole("button").click();
+const message = { succeeded: false, error: { title: "Mã đã hết hạn", message: "Vui lòng thử lại." } };
 
-  await change();
-  await expect.element(page.getByText("Câu hỏi bảo mật đã được cập nhật.")).toBeVisible();
-});
+test.each([
+  ["refused", { status: 200, body: { status: "success", message } }, "Mã đã hết hạn"],
+  ["unanswered", { drop: "answer" as const }, /có thể đã được cập nhật/],
+])(
+  "another security question takes the PIN, and after a change that was %s begins with it anew",
+  async (_, fault, words) => {
+    const change = async () => {
+      void navigator.push("/change_security_question", {});
+      await enter("258013", "Xác nhận");
+      await page.getByRole("combobox", { name: "Câu hỏi" }).click();
+      await page.getByRole("option").nth(1).click();
+      await page.getByRole("textbox", { name: "Câu trả lời" }).fill("Bông");
+      await button("Lưu").click();
+    };
+    await sandbox.fail({ path: "/api/loyalty/recovery/change-security-question", ...fault });
+    await change();
+    await expect.element(page.getByText(words)).toBeVisible();
+    expect(navigator.pageName).toBe("/app_security");
+    await page.getByRole("dialog").getByRole("button").click();
+
+    await change();
+    await expect.element(page.getByText("Câu hỏi bảo mật đã được cập nhật.")).toBeVisible();
+  },
+);
