@@ -169,7 +169,7 @@ export async function findSamples() {
 
     // Profile and account settings
     "/account-setting": {},
-    "/account_personal": { isLinkCard: false, productDetail: false },
+    "/account_personal": { productDetail: false },
     "/account_share": {},
     "/profile_info": {},
     "/change_phone": { confirm },

@@ -7,6 +7,7 @@ import type { QECategoryDetail } from "~/model/quick-commerce/QECategoryDetail";
 import type { StallItem } from "~/model/stall/StallItem";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
+import type { Road } from "~/provider/member/registerCardHolder";
 import type { NewMember } from "~/provider/sign-in/Registration";
 import type { HomeProps } from "./home/HomePage";
 import type { ECMProductDetailProps } from "./product/detail/ECMProductDetail";
@@ -116,8 +117,8 @@ export interface Pages {
 
   // Profile and account settings
   "/account-setting": object;
-  /** For a card that the customer has just linked, or for a new one. */
-  "/account_personal": { isLinkCard: boolean; productDetail: boolean };
+  /** For a new card, or for the one that the customer has just linked. */
+  "/account_personal": Road;
   "/account_share": object;
   "/profile_info": { beforeView?: string; beforeVoucher?: object };
   "/change_phone": Confirmed;

@@ -3,6 +3,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { moEngageTrackingUserAttributes } from "~/core/analytics/engagementProfile";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import type { UserInfo } from "~/model/account/UserInfo";
 import { CardRepository } from "~/repository/member/CardRepository";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
 import { behindLoading } from "~/ui/dialog/behindLoading";
@@ -14,9 +15,9 @@ import { finishCardHolder } from "./finishCardHolder";
 import { GetPointProvider } from "./GetPointProvider";
 import { goLumoView } from "./goLumoView";
 
-interface Road {
-  /** Whether the customer had a card already. */
-  isLinkCard: boolean;
+export interface Road {
+  /** The customer with the card that they had already. Without one they get a new card. */
+  linked?: UserInfo;
   /** Whether the sign-in was started on a product's page. */
   productDetail: boolean;
 }
@@ -25,7 +26,7 @@ interface Road {
 export async function registerCardHolder(form: CardHolderForm, road: Road): Promise<string | undefined> {
   const { voucherForNewCustomer, ldpVoucher } = GlobalConfig.appInfo ?? {};
   const refusal = await behindLoading(async () => {
-    const holder = describe(form);
+    const holder = describe(form, road);
     const answer = await CardRepository.emailValidation(holder, holder.phone);
     if (!("data" in answer)) return wordsOf(answer);
     await finishCardHolder(form, answer.data);
@@ -47,7 +48,7 @@ export async function registerCardHolder(form: CardHolderForm, road: Road): Prom
   return undefined;
 }
 
-function describe(form: CardHolderForm) {
+function describe(form: CardHolderForm, { linked }: Road) {
   const { userInfo, userInfoLoyalty, storeId } = GlobalConfig;
   const { regions } = form;
   const [firstName, lastName, middleName] = (["firstname", "lastname", "middlename"] as const).map(name =>
@@ -74,19 +75,19 @@ function describe(form: CardHolderForm) {
     ward: regions.regionOf("wards")?.id,
     address: form.valueOf("address"),
     store_id: `${storeId}`,
-    physicalCardId: userInfo?.physicalCard,
-    cardId: userInfo?.identityNumber,
+    physicalCardId: linked?.physicalCard,
+    cardId: (linked ?? userInfo)?.identityNumber,
   };
 }
 
-function report({ isLinkCard }: Road): void {
-  const step = isLinkCard ? "success_registrationMember" : "success_registrationNonMember";
+function report({ linked }: Road): void {
+  const step = linked ? "success_registrationMember" : "success_registrationNonMember";
   appAnalytics.logAccountRegister(step, step);
   void moEngageTrackingUserAttributes({ trackRegister: true });
 }
 
 /** Leads back to the product of which the customer came, and then to the card that they had in hand. */
-async function goOn({ isLinkCard, productDetail }: Road): Promise<void> {
+async function goOn({ linked, productDetail }: Road): Promise<void> {
   const form = navigator.page;
   const product = productDetail && (await behindLoading(loadProductBefore));
   if (product) {
@@ -94,6 +95,6 @@ async function goOn({ isLinkCard, productDetail }: Road): Promise<void> {
     await navigator.push("/ecm-product-detail", { product });
   }
   await behindLoading(() => read(CardProvider).getUserInfoStatus());
-  if (isLinkCard) void goLumoView();
+  if (linked) void goLumoView();
   else if (form) navigator.close(form);
 }

@@ -4,7 +4,7 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { CardHolderForm, knownOf } from "~/provider/member/CardHolderForm";
-import { registerCardHolder } from "~/provider/member/registerCardHolder";
+import { type Road, registerCardHolder } from "~/provider/member/registerCardHolder";
 import { AppBar } from "~/ui/AppBar";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
@@ -16,22 +16,19 @@ import { LumoSkip } from "../LumoSkip";
 import styles from "./AccountPersonal.module.css";
 import { PersonFields } from "./PersonFields";
 
-interface Props {
-  /** Whether the customer had a card already. */
-  isLinkCard: boolean;
-  /** Whether the sign-in was started on a product's page. */
-  productDetail: boolean;
-}
-
 /** The holder of a points card fills in who they are. */
-export const AccountPersonal = observer(function AccountPersonal(props: Props) {
-  const [form] = useState(() => new CardHolderForm(GlobalConfig.userInfo && knownOf(GlobalConfig.userInfo)));
+export const AccountPersonal = observer(function AccountPersonal(road: Road) {
+  const { linked } = road;
+  const [form] = useState(() => {
+    const customer = linked ?? GlobalConfig.userInfo;
+    return new CardHolderForm(customer && knownOf(customer));
+  });
   useEffect(() => appAnalytics.logAccountRegister("fill_information"), []);
   useBack(() => !GlobalConfig.isLogin);
   const { linkInfoBanner, createInfoBanner } = GlobalConfig.appInfo ?? {};
-  const banner = props.isLinkCard ? linkInfoBanner : createInfoBanner;
+  const banner = linked ? linkInfoBanner : createInfoBanner;
   const submit = async () => {
-    const refusal = await registerCardHolder(form, props);
+    const refusal = await registerCardHolder(form, road);
     if (refusal) AppSnackBar.showFlushbar(text(refusal));
   };
   return (

@@ -21,7 +21,7 @@ export const ConnectLumo = observer(function ConnectLumo({ loginInfo }: { loginI
     const productDetail = loginInfo.from === "productDetail";
     appAnalytics.logAccountRegister(hasCard ? "input_lumo_card_hoder" : "input_lumo_no_card_hoder");
     if (hasCard) openLumoNumber({ productDetail });
-    else void navigator.replace("/account_personal", { isLinkCard: false, productDetail });
+    else void navigator.replace("/account_personal", { productDetail });
   };
   const choice = (isForCard: boolean, titleKey: string, detailKey: string) => (
     <div className={styles.choice} data-chosen={hasCard === isForCard || undefined}>

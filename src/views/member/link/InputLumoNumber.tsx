@@ -1,6 +1,7 @@
 import { ScanLine } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
+import { wordsOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
@@ -40,9 +41,9 @@ const InputLumoNumber = observer(function InputLumoNumber({ productDetail }: Pro
     if (scanned?.trim()) number.setValue(scanned);
   };
   const submit = async () => {
-    const refusal = await behindLoading(() => linkCard(number.value.replace(/\s/g, "")));
-    if (refusal) AppSnackBar.showFlushbar(text(refusal));
-    else void navigator.replace("/account_personal", { isLinkCard: true, productDetail });
+    const answer = await behindLoading(() => linkCard(number.value.replace(/\s/g, "")));
+    if ("data" in answer) void navigator.replace("/account_personal", { linked: answer.data, productDetail });
+    else AppSnackBar.showFlushbar(text(wordsOf(answer)));
   };
   return (
     <>

@@ -38,6 +38,13 @@ async function fillPerson(): Promise<void> {
   await button("Xác nhận").click();
 }
 
+async function fillAddress(): Promise<void> {
+  await pick("Tỉnh/Thành phố", "Hà Nội");
+  await pick("Quận/Huyện", "Long Biên");
+  await pick("Phường/Xã", "Gia Thụy");
+  await field("Số nhà, tên đường").fill("12 Nguyễn Sơn");
+}
+
 beforeEach(() => startApp({ member: phone }));
 
 test("a card in hand is scanned, and its holder fills in who they are", async () => {
@@ -58,10 +65,7 @@ test("a card in hand is scanned, and its holder fills in who they are", async ()
   await expect.element(field("Tên")).toHaveValue("Bảo Châu");
   await fillPerson();
   await field("Email").fill("thuha@my-zu.example");
-  await pick("Tỉnh/Thành phố", "Hà Nội");
-  await pick("Quận/Huyện", "Long Biên");
-  await pick("Phường/Xã", "Gia Thụy");
-  await field("Số nhà, tên đường").fill("12 Nguyễn Sơn");
+  await fillAddress();
   await button("Tiếp tục").click();
   await expect.element(page.getByText("Email này đã được sử dụng.")).toBeVisible();
   await field("Email").fill("han@my-zu.example");
@@ -72,6 +76,30 @@ test("a card in hand is scanned, and its holder fills in who they are", async ()
   expect(body).toMatchObject({ gender: 0, store_id: "10", physicalCardId: "8800001000079" });
   expect(GlobalConfig.userInfoLoyalty?.physicalCardId).toBe("8800001000079");
   expect(GlobalConfig.userInfo).toMatchObject({ firstName: "Hân", finishedMobileLoginFlow: 1 });
+});
+
+test("a new card has nothing of one that was typed before", async () => {
+  await open("/account-connect");
+  await button("Đã có thẻ Lumo").click();
+  await button("Tiếp tục").click();
+  await page.getByPlaceholder("XXX XXXX XXX XXX").fill("8800001000079");
+  await button("Xác nhận").click();
+  await expect.element(field("Họ")).toHaveValue("Võ");
+  navigator.back();
+  await button("Chưa có thẻ Lumo").click();
+  await button("Tiếp tục").click();
+
+  await expect.element(field("Họ")).toHaveValue("");
+  await expect.element(field("Ngày sinh")).not.toHaveTextContent("1992");
+  await field("Họ").fill("Đặng");
+  await fillPerson();
+  await pick("Giới tính", "Nữ");
+  await field("Email").fill("han@my-zu.example");
+  await fillAddress();
+  await button("Tiếp tục").click();
+  await expect.poll(() => sandbox.requests(HOLDER)).toHaveLength(1);
+  const [{ body }] = await sandbox.requests(HOLDER);
+  expect(body).not.toHaveProperty("physicalCardId");
 });
 
 test("a new card is registered in steps", async () => {
