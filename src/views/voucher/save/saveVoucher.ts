@@ -54,7 +54,7 @@ export async function saveShopVoucher(
     if (words) AppSnackBar.showFlushbar(text(words));
     return false;
   }
-  read(GetPointProvider).increaseVoucher();
+  if (answer.data.isNew) read(GetPointProvider).increaseVoucher();
   saved.add(voucher);
   successToast(text("vc_success_save"));
   if (request === VoucherRepository.saveVoucher) appAnalytics.logUsingVoucher("save");

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { dataOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
@@ -49,16 +50,14 @@ async function save(): Promise<void> {
   const coupon = multiCouponsNewCustomer?.coupons?.[0];
   const voucher = { id: coupon?.value, campaignId: 0, vouchersType: "PMH" } as const;
   const wanted = { voucherId: voucher.id, type: voucher.vouchersType };
-  const success =
-    coupon !== undefined &&
-    "data" in (await behindLoading(() => givenOrNot(VoucherRepository.saveVoucher(wanted), voucher)));
-  if (success) {
-    read(SavedVouchers).add(voucher);
-    read(GetPointProvider).increaseVoucher();
-  }
-  appAnalytics.logCommonEvent("receive_welcome_voucher", { status: success ? 1 : 0 });
+  const answer =
+    coupon && (await behindLoading(() => givenOrNot(VoucherRepository.saveVoucher(wanted), voucher)));
+  const given = answer && dataOf(answer);
+  if (given) read(SavedVouchers).add(voucher);
+  if (given?.isNew) read(GetPointProvider).increaseVoucher();
+  appAnalytics.logCommonEvent("receive_welcome_voucher", { status: given ? 1 : 0 });
   void read(CardProvider).getUserInfoStatus();
-  await (success ? successDialog() : failedDialog());
+  await (given ? successDialog() : failedDialog());
 }
 
 async function successDialog(): Promise<void> {
