@@ -41,6 +41,8 @@ export class ProfileForm {
   hasBusinessConsent = false;
   /** Whether the member's confirmation came too long ago. */
   isUnconfirmed = false;
+  /** What the member told of itself when it was last filled in or saved. */
+  private saved = "";
 
   /** Takes the names of the personal fields where it hasn't all of them. */
   constructor(personal: readonly PersonalField[] = PERSONAL) {
@@ -79,6 +81,11 @@ export class ProfileForm {
     return this.isBusiness && !this.isBusinessRegistered;
   }
 
+  /** Whether it holds what isn't saved. */
+  get isChanged(): boolean {
+    return this.isNewBusiness || this.personal !== this.saved;
+  }
+
   /** Whether it can be sent: nothing that goes with it is missing or wrong. */
   get isComplete(): boolean {
     const names = Object.keys(this.values) as Field[];
@@ -98,6 +105,11 @@ export class ProfileForm {
     this.isUnconfirmed = isUnconfirmed;
   }
 
+  /** Told that what the member tells of itself is saved. A business is registered apart from it. */
+  keepPersonal(): void {
+    this.saved = this.personal;
+  }
+
   /** What is registered of a business can't be changed here. */
   fixBusiness(): void {
     this.isBusinessRegistered = true;
@@ -109,6 +121,7 @@ export class ProfileForm {
     const { firstName, lastName, gender = "", birthAt, province = "", district = "", ward = "" } = member;
     this.setValues({ firstname: firstName, lastname: lastName, gender: gender.toLowerCase(), dob: birthAt });
     this.setValues({ province, district, ward });
+    this.keepPersonal();
     if (birthAt) this.control("dob").fix();
     void this.regions.find();
 
@@ -122,5 +135,9 @@ export class ProfileForm {
 
   setValues(values: Partial<Record<Field, string>>): void {
     this.form.setValues(values);
+  }
+
+  private get personal(): string {
+    return JSON.stringify(this.form.getAllValueNotB2B());
   }
 }

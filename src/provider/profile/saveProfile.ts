@@ -22,6 +22,7 @@ export async function saveProfile(
   form.setUnconfirmed(isUnconfirmed(answer));
   // Who has to confirm it again will be asked at once.
   const isUpdated = form.isUnconfirmed && !confirmAgain ? undefined : dataOrTell(answer);
+  if (isUpdated) form.keepPersonal();
   if (!form.isNewBusiness) return isUpdated === true;
   const registering = ProfileRepository.signB2Bprofile(form.business);
   const isRegistered = dataOrTell(await madeOrNot(registering, hasBusiness));

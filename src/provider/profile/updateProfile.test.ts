@@ -33,4 +33,7 @@ test.each([
   expect(await updateProfile(form, ref)).toBe(isRegistered);
   await expect.poll(() => GlobalConfig.userInfoLoyalty?.firstName).toBe("Thu Hằng");
   expect(form.isBusinessRegistered).toBe(isRegistered);
+  expect(form.isChanged).toBe(!isRegistered);
+  if (!isRegistered) form.switchBusiness(false);
+  expect(form.isChanged).toBe(false);
 });

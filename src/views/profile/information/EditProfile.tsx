@@ -34,8 +34,7 @@ export const EditProfile = observer(function EditProfile(props: Props) {
     filled.fill(member);
     return filled;
   });
-  const [before] = useState(() => describe(form));
-  const isChanged = describe(form) !== before;
+  const { isChanged } = form;
   const saveWith = (ref: string) => behindLoading(() => updateProfile(form, ref));
   const save = async () => {
     let isSaved = await saveWith(confirmation);
@@ -65,6 +64,3 @@ export const EditProfile = observer(function EditProfile(props: Props) {
     </Form>
   );
 });
-
-/** All that the member can change, to tell whether they have. */
-const describe = ({ values, isBusiness }: ProfileForm) => JSON.stringify([values, isBusiness]);
