@@ -162,6 +162,20 @@ test("a new card holder saves the welcome voucher, and can't go back before", as
   expect(body).toMatchObject({ voucher: 2, type: "2" });
 });
 
+test("a guest whom a link has brought to the welcome voucher signs in for it, or goes home", async () => {
+  await startApp();
+  await openPage("/home");
+  void navigator.push("/landing_page_voucher");
+  await button("Lưu").last().click();
+  await button("Đóng").click();
+  await expect.poll(() => navigator.pageName).toBe("/home");
+  void navigator.push("/landing_page_voucher");
+  await button("Lưu").last().click();
+  await button("Đăng nhập").last().click();
+  await expect.poll(() => navigator.pageName).toBe("/sign_in");
+  expect(await sandbox.requests("/api/voucher/add-voucher")).toEqual([]);
+});
+
 test("the cart gets just the chosen vouchers, and keeps them with one whose code is typed", async () => {
   await startApp({ member: MEMBER, store: 2 });
   tellRefusals();

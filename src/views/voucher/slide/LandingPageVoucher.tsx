@@ -11,6 +11,7 @@ import { givenOrNot } from "~/provider/voucher/givenOrNot";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
@@ -47,6 +48,7 @@ async function save(): Promise<void> {
   appAnalytics.logCommonEvent("save_btn_welcome_voucher");
   const { ldpVoucher, multiCouponsNewCustomer } = GlobalConfig.appInfo ?? {};
   if (!ldpVoucher) return navigator.popUntil("/home");
+  if (GlobalConfig.isGuest) return askToSignIn();
   const coupon = multiCouponsNewCustomer?.coupons?.[0];
   const voucher = { id: coupon?.value, campaignId: 0, vouchersType: "PMH" } as const;
   const wanted = { voucherId: voucher.id, type: voucher.vouchersType };
@@ -58,6 +60,13 @@ async function save(): Promise<void> {
   appAnalytics.logCommonEvent("receive_welcome_voucher", { status: given ? 1 : 0 });
   void read(CardProvider).getUserInfoStatus();
   await (given ? successDialog() : failedDialog());
+}
+
+/** A link may bring a guest. Who won't sign in goes home, as there is no way back from here. */
+async function askToSignIn(): Promise<void> {
+  const { page } = navigator;
+  await appRequestLogin(text("vc_request_login"));
+  if (navigator.page === page) navigator.popUntil("/home");
 }
 
 async function successDialog(): Promise<void> {
