@@ -14,7 +14,7 @@ vi.stubGlobal("fetch", fetch);
 const answerWith = (body: unknown, status = 200) =>
   fetch.mockResolvedValueOnce(new Response(JSON.stringify(body), { status }));
 
-test("keeps the shortcuts when the next answer brings none", async () => {
+test("keeps the shortcuts when the next answer can't be had, and drops them when there are none any more", async () => {
   GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
   currentStore.lastCurrentStore = { siteCode: 1101, storeID: 1 } as Store;
 
@@ -24,13 +24,15 @@ test("keeps the shortcuts when the next answer brings none", async () => {
   expect(first).toMatchObject({ id: 4, nameVi: "Ưu đãi", priority: 0, linkto: "" });
   expect(fetch.mock.calls[0][1].body).toBe('{"sitecode":1101,"storeID":1}');
 
-  answerWith({ status: "success", message: [] });
-  await circleNavItems.load();
   answerWith({ status: "success", message: [{ name_button_vi: "Không có số" }] });
   await circleNavItems.load();
   answerWith({ status: "success", message: [{ id: 5 }] }, 500);
   await circleNavItems.load();
   expect(circleNavItems.data).toMatchObject([{ id: 4 }]);
+
+  answerWith({ status: "success", message: [] });
+  await circleNavItems.load();
+  expect(circleNavItems.data).toEqual([]);
 });
 
 test.each([

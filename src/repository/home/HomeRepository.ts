@@ -5,9 +5,9 @@ import { type CircleNavItem, readCircleNavItem } from "~/model/home/CircleNavIte
 import { type HomeBanner, readHomeBanner } from "~/model/home/HomeBanner";
 
 export const HomeRepository = {
-  /** The round shortcuts for the current store; nothing where there are none. */
-  async fetchCircleNavigation(): Promise<CircleNavItem[] | undefined> {
-    const items = await mainApi.post(
+  /** The round shortcuts for the current store. */
+  fetchCircleNavigation(): Promise<CircleNavItem[] | undefined> {
+    return mainApi.post(
       "home-button/get-list",
       () => {
         const { siteCode, storeID } = currentStore.getCurrentStore();
@@ -15,7 +15,6 @@ export const HomeRepository = {
       },
       answer => answer.list("message", readCircleNavItem),
     );
-    return items?.length ? items : undefined;
   },
 
   /** Where there are none, the back end sends an empty text. */

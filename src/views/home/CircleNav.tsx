@@ -12,7 +12,8 @@ import { ShortcutStrip, ShortcutStripPlace } from "./ShortcutStrip";
 export const CircleNav = observer(function CircleNav() {
   const { circleNavItems } = read(NavigationProvider);
   const items = useLoaded(circleNavItems);
-  if (!items) return circleNavItems.status === "error" ? null : <ShortcutStripPlace />;
+  if (circleNavItems.status === "error" || items?.length === 0) return null;
+  if (!items) return <ShortcutStripPlace />;
   return (
     <ShortcutStrip
       shortcuts={items.map(item => ({

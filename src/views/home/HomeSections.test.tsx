@@ -15,6 +15,7 @@ import { swipe } from "~/testing/swipe";
 import { navigator } from "~/ui/navigator/Navigator";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
 import { AppSlideshow } from "./banner/AppSlideshow";
+import { CircleNav } from "./CircleNav";
 import { CampaignList } from "./campaign/CampaignList";
 import { HighlightTiles } from "./campaign/HighlightTiles";
 import { StickCampaigns } from "./campaign/StickCampaigns";
@@ -88,15 +89,22 @@ test.each([
 });
 
 const BANNERS = "/api/catalog/get-banner-by-store";
-const FEEDS = ["/api/campaign/list-campaign", "/api/highlight-slider/get-list", BANNERS];
+const FEEDS = [
+  "/api/home-button/get-list",
+  "/api/campaign/list-campaign",
+  "/api/highlight-slider/get-list",
+  BANNERS,
+];
 
 test.each([
   ["is empty", { body: { status: "success", message: "" } }],
+  ["is an empty list", { body: { status: "success", message: [] } }],
   ["can't be had", { status: 500 }],
 ])("what %s takes no room", async (_, fault) => {
   for (const path of FEEDS) await sandbox.fail({ path, ...fault, delay: 200, times: 0 });
   const { container } = await render(
     <>
+      <CircleNav />
       <HighlightTiles />
       <AppSlideshow position={BannerPosition.middle} />
       <StickCampaigns />
