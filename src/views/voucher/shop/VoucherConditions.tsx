@@ -4,7 +4,7 @@ import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { dong, formatDateTime, formatPrice } from "~/locale/format";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
-import { isUsedUp } from "~/model/voucher/voucherFacts";
+import { isOver, isUsedUp } from "~/model/voucher/voucherFacts";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { SavedVouchers } from "~/provider/voucher/SavedVouchers";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
@@ -93,6 +93,7 @@ const UseButton = observer(function UseButton({ voucher }: { voucher: VoucherIte
   );
   const isSaved = read(SavedVouchers).has(voucher);
   const isBlocked = isUsedUp(voucher) || voucher.statusVllCode === 1;
+  const isTooLate = !applied && !isSaved && isOver(voucher);
   const use = async () => {
     if (askForMember()) return;
     if (isBlocked) {
@@ -102,11 +103,12 @@ const UseButton = observer(function UseButton({ voucher }: { voucher: VoucherIte
       await takeOffCart(applied);
       close();
     } else if (isSaved) await useInCart(voucher);
+    else if (isTooLate) AppSnackBar.showFlushbar(text("vc_expired"));
     else await saveShopVoucher(voucher, VoucherRepository.saveVoucher);
   };
   const labelKey = applied ? "vc_use_later" : isSaved ? "vc_use_now" : "vc_save_1";
   return (
-    <PrimaryButton isPale={isBlocked} onPress={use}>
+    <PrimaryButton isPale={isBlocked || isTooLate} onPress={use}>
       {text(labelKey)}
     </PrimaryButton>
   );
