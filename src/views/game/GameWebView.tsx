@@ -10,6 +10,7 @@ import { settings } from "~/core/settings";
 import { hex2Color } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import type { Game } from "~/model/game/Game";
+import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
 import { AppBar } from "~/ui/AppBar";
 import { ask } from "~/ui/dialog/ask";
@@ -26,6 +27,8 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
   const { isOffline } = read(ConnectivityService);
   const [address] = useState(() => addressOf(game));
   useEffect(() => appAnalytics.logGame("playing", game), [game]);
+  // The member may have won a voucher or points.
+  useEffect(() => () => void read(GetPointProvider).pointResponse.load(), []);
   const [hasLoaded, setLoaded] = useState(false);
   const isPlaying = hasLoaded && !isOffline;
   useBack(() => {
