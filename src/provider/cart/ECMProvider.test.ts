@@ -345,6 +345,28 @@ test("an order takes out what was ordered, and leaves what another phone has put
   expect(await confirmed()).toEqual({ [oranges.id]: 2 });
 });
 
+test("what was ordered stays out of the cart where the app is closed, and the member gone, before the back end knows", async () => {
+  await startApp({ member: "0912345678" });
+  const [apples, oranges] = products;
+  const run = new ECMProvider();
+  run.addNewProduct(apples, 2);
+  run.addNewProduct(oranges, 1);
+  await run.saveTemporaryCart();
+  await sandbox.fail({ path: CART, status: 500, times: 0 });
+  run.onCheckOut(run.cartProducts.filter(({ id }) => id === apples.id));
+  await run.settled();
+  expect(countsIn(run.cartProducts)).not.toHaveProperty(`${apples.id}`);
+  await sandbox.heal();
+
+  await startApp({ member: "0987654321" });
+  await new ECMProvider().viewCartOnlineBaseStore();
+  await startApp({ member: "0912345678" });
+  const next = new ECMProvider();
+  await next.viewCartOnlineBaseStore();
+  expect(countsIn(next.cartProducts)).toEqual({ [oranges.id]: 1 });
+  expect(await confirmed()).toEqual({ [oranges.id]: 1 });
+});
+
 test("a store that was left without a connection gets what had been changed there", async () => {
   const { storeId } = GlobalConfig;
   cart.addNewProduct(products[0], 2);

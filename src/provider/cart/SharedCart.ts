@@ -20,10 +20,9 @@ import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { CartRequests } from "./CartRequests";
 import { eitherOf, haveSameVouchers, isSameCart, type KnownCart, withChangesOf } from "./cartChanges";
-import { withoutOffers, withoutOrdered } from "./cartLines";
+import { placeOf, withoutOffers, withoutOrdered } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
-import { forgetOrder } from "./forgetOrder";
 import { OwedChanges } from "./OwedChanges";
 import { saveCorrected } from "./saveCorrected";
 import { sortLines } from "./sortLines";
@@ -83,7 +82,7 @@ export abstract class SharedCart {
   private readonly requests = new CartRequests(this.loaded, () => this.save());
 
   constructor() {
-    makeObservable<this, "accept" | "show" | "change" | "clear" | "handOver">(this, {
+    makeObservable<this, "accept" | "show" | "change" | "clear" | "leaveOut" | "handOver">(this, {
       cartProducts: observableRef,
       vouchers: observableRef,
       outOfStockProducts: observableRef,
@@ -97,6 +96,7 @@ export abstract class SharedCart {
       show: action,
       change: action,
       clear: action,
+      leaveOut: action,
       handOver: action,
     });
     untilRunEnds(
@@ -144,17 +144,12 @@ export abstract class SharedCart {
 
   /** Takes out what was ordered, perhaps in a store that was left since. What the shopper has put in since stays. */
   onCheckOut(ordered: ECMProduct[] = this.cartProducts, storeId = GlobalConfig.storeId): void {
-    if (storeId === GlobalConfig.storeId) {
-      const lines = withoutOrdered(this.cartProducts, ordered);
-      if (lines.length > 0) {
-        this.change({ lines, vouchers: [] });
-        void this.saveTemporaryCart();
-        return;
-      }
-      this.clear();
-    }
-    this.owed.add(storeId, forgetOrder(storeId, ordered));
+    const isHere = storeId === GlobalConfig.storeId;
+    const left = isHere ? withoutOrdered(this.cartProducts, ordered) : [];
+    this.owed.addOrder({ storeId, ordered: ordered.map(({ id, type }) => ({ id, type })), left });
+    if (isHere) this.leaveOut(ordered, left);
     void this.requests.inTurn(() => this.owed.make());
+    if (left.length > 0) void this.saveTemporaryCart();
   }
 
   private async save(): Promise<ResponseCart> {
@@ -298,6 +293,21 @@ export abstract class SharedCart {
     this.show({ ...this.cart, ...change }, false);
   }
 
+  /** Goes on without what was ordered, whatever the back end's cart still has of it. */
+  private leaveOut(ordered: ECMProduct[], left: ECMProduct[]): void {
+    const { known, kept } = this;
+    if (left.length === 0) this.clear();
+    else {
+      this.cartNumber += 1;
+      this.isSure = false;
+      this.known = { ...known, vouchers: undefined };
+      this.kept = { lines: withoutOrdered(kept.lines, ordered), vouchers: [] };
+    }
+    const lines = this.known.lines.filter(line => placeOf(ordered, line) === -1);
+    this.known = { ...this.known, lines, unknown: [...(this.known.unknown ?? []), ...ordered] };
+    this.show({ lines: left, vouchers: [] });
+  }
+
   private clear(): void {
     this.requests.callOff();
     this.cartNumber += 1;
@@ -332,7 +342,7 @@ export abstract class SharedCart {
   /** Shows the phone's copy, once the start-up has chosen the store that it may belong to. */
   private async loadShoppingList(): Promise<void> {
     await inThisRun(when(() => GlobalConfig.storeId !== -1));
-    const copy = await localCart.load();
+    const [copy] = await Promise.all([localCart.load(), this.owed.restore()]);
     if (copy) runInAction(() => this.showCopy(copy));
     untilRunEnds(
       reaction(
@@ -343,6 +353,7 @@ export abstract class SharedCart {
       events.languageChanged.listen(() => this.viewCartOnlineBaseStore()),
       reaction(currentMember, (member, before) => {
         this.owed.forget();
+        void this.requests.inTurn(() => this.owed.restore());
         if (before !== undefined) this.clear();
         if (member !== undefined) this.handOver();
         else this.isSure = true;

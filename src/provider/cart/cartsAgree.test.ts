@@ -160,17 +160,16 @@ class Shopper {
     expect(cart.isSettled, "the cart can be ordered").toBe(true);
   }
 
-  /** What was ordered is gone from the cart, unless that fails and the shopper leaves the store or the app then. */
+  /** What was ordered is gone from the cart, whatever fails, and the rest stays. */
   private async order(): Promise<void> {
     await sandbox.heal();
     await this.pause();
     if (!cart["isInStep"]) return;
     this.forgetWhatWasHere();
-    for (const { id } of cart.cartProducts) {
-      this.here.set(id, new Set([0, ...(this.failsToo ? (this.here.get(id) ?? []) : [])]));
-    }
+    const ordered = cart.cartProducts.filter(() => this.random(3) > 0);
+    for (const { id } of ordered) this.here.set(id, new Set([0]));
     if (this.failsToo) await sandbox.fail({ path: CART, ...this.oneOf(FAULTS) });
-    cart.onCheckOut();
+    cart.onCheckOut(ordered);
   }
 
   private remove(): void {
