@@ -16,10 +16,11 @@ export const memberStorage = {
   },
 
   /** Keeps a value in the place of the one before. Nothing leaves none. */
-  keep(key: string, value: unknown): void {
-    if (value === undefined) void StorageManager.clearStorageByKey(placeOf(key));
-    else void StorageManager.setStorage(placeOf(key), JSON.stringify(value));
+  keep(key: string, value: unknown, member = currentMember()): void {
+    const place = placeOf(key, member);
+    if (value === undefined) void StorageManager.clearStorageByKey(place);
+    else void StorageManager.setStorage(place, JSON.stringify(value));
   },
 };
 
-const placeOf = (key: string) => `${key}_${currentMember() ?? "guest"}`;
+const placeOf = (key: string, member = currentMember()) => `${key}_${member ?? "guest"}`;

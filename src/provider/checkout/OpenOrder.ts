@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { currentMember, onSignOut } from "~/core/currentMember";
-import { StorageManager } from "~/core/storage/StorageManager";
+import { makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
+import { currentMember } from "~/core/currentMember";
+import { untilRunEnds } from "~/core/read";
+import { memberStorage } from "~/core/storage/memberStorage";
 import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
 import type { PaymentType } from "~/model/checkout/payments";
 import type { ECMProduct } from "~/model/product/ECMProduct";
@@ -27,31 +28,40 @@ export interface SentOrder extends Partial<PlacedOrder> {
 
 /**
  * The order that was sent and isn't known to be paid, called off or refused. There is one at a time: it must be settled
- * before the next one, or the shopper would order, and pay, twice. It outlives the app, which may be closed meanwhile.
+ * before the next one, or the shopper would order, and pay, twice. It outlives the app, which may be closed meanwhile,
+ * and the sign-in: the member may come back to it.
  */
 export class OpenOrder {
-  order?: SentOrder;
-  /** Resolves when it is known whether an earlier run has left one. */
-  readonly loaded = this.load();
+  private sent?: { order: SentOrder; member?: string };
+  /** Resolves when it is known whether the member has left one earlier. */
+  loaded = this.load();
 
   constructor() {
-    makeAutoObservable(this, { order: observableRef, loaded: false });
-    onSignOut(() => this.set(undefined));
+    makeAutoObservable<this, "sent">(this, { sent: observableRef, loaded: false });
+    untilRunEnds(
+      reaction(currentMember, member => {
+        if (member !== undefined) this.loaded = this.load();
+      }),
+    );
+  }
+
+  /** That of the member who is signed in. */
+  get order(): SentOrder | undefined {
+    return this.sent?.member === currentMember() ? this.sent?.order : undefined;
   }
 
   /** Takes the place of what is known of it. Nothing, once it is settled. */
   set(order: SentOrder | undefined): void {
-    this.order = order;
-    const kept = order && JSON.stringify({ order, member: currentMember() });
-    void (kept ? StorageManager.setStorage(KEY, kept) : StorageManager.clearStorageByKey(KEY));
+    const member = order || !this.sent ? currentMember() : this.sent.member;
+    this.sent = order && { order, member };
+    memberStorage.keep(KEY, order, member);
   }
 
   private async load(): Promise<void> {
-    const kept = await StorageManager.getObjectByKey(KEY).catch(() => undefined);
-    if (typeof kept !== "string") return;
-    const { order, member } = JSON.parse(kept);
+    const member = currentMember();
+    const order = (await memberStorage.find(KEY)) as SentOrder | undefined;
     runInAction(() => {
-      if (member === currentMember()) this.order ??= order;
+      if (member === currentMember() && !this.order) this.sent = order && { order, member };
     });
   }
 }

@@ -1,4 +1,6 @@
+import { runInAction } from "mobx";
 import { expect, test } from "vitest";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide, read } from "~/core/read";
 import type { PaymentType } from "~/model/checkout/payments";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
@@ -23,7 +25,7 @@ test.each<Case>([
   { paymentType: "cod", finished: true, inCart: 0, hasNumber: false },
   { paymentType: "momo", finished: false, inCart: 1, hasNumber: true },
   { paymentType: "cod", isOld: true, finished: false, inCart: 1, hasNumber: false },
-])("an order whose answer got lost is found after a restart: %j", async expected => {
+])("an order whose answer got lost is found after a sign-out and a restart: %j", async expected => {
   await startApp({ member: "0912345678", store: 1 });
   const cart = read(ECMProvider);
   const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
@@ -41,7 +43,12 @@ test.each<Case>([
     lines: cart.cartProducts,
   };
   read(OpenOrder).set(sent);
+  const member = GlobalConfig.userInfoLoyalty;
+  runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
+  expect(read(OpenOrder).order).toBeUndefined();
   provide(OpenOrder, new OpenOrder());
+  runInAction(() => (GlobalConfig.userInfoLoyalty = member));
+  await cart.viewCartOnlineBaseStore();
 
   expect(await findOutcome()).toBe(finished ? Number(placed.id) : undefined);
   expect(cart.cartProducts).toHaveLength(inCart);

@@ -1,6 +1,9 @@
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { CANCELLED } from "~/model/order/TrackingDetail";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { findLostOrder } from "./findLostOrder";
 import { finishOrder } from "./finishOrder";
 import { OpenOrder, type SentOrder } from "./OpenOrder";
@@ -14,10 +17,18 @@ export async function findOutcome(): Promise<number | undefined> {
   await open.loaded;
   if (open.order && open.order.id === undefined) await findNumber(open.order);
   const { order } = open;
+  const state = order && (await stateOf(order));
   // It may be settled meanwhile.
-  if (order?.id === undefined || !(await isPaid(order)) || open.order !== order) return undefined;
-  finishOrder(order);
-  return order.id;
+  if (!state || open.order !== order) return undefined;
+  if (state === "paid") {
+    finishOrder(order);
+    return order.id;
+  }
+  // Nobody can pay for it any more.
+  open.set(undefined);
+  const title = textFormat("e_received_noti_order_status_title", [`${order.id}`]);
+  AppSnackBar.showFlushbar(title + text("e_tracking_cancelled"));
+  return undefined;
 }
 
 async function findNumber(order: SentOrder): Promise<void> {
@@ -26,11 +37,11 @@ async function findNumber(order: SentOrder): Promise<void> {
   if (found && open.order === order) open.set({ ...order, ...found });
 }
 
-/** The back end can't tell where nobody has told the app what it calls that. The courier is paid at the door. */
-async function isPaid({ id, paymentType }: SentOrder): Promise<boolean> {
-  if (paymentType === "cod") return true;
-  const { paidWords } = settings;
-  if (id === undefined || paidWords.length === 0) return false;
-  const { paymentStatus = "" } = (await ECMHistoryRepository.loadTrackingOrder(id)) ?? {};
-  return paidWords.some(words => paymentStatus.includes(words));
+/** The courier is paid at the door. Of all others nobody knows that where the settings don't say what it is called. */
+async function stateOf({ id, paymentType }: SentOrder): Promise<"paid" | "cancelled" | undefined> {
+  if (id === undefined) return undefined;
+  if (paymentType === "cod") return "paid";
+  const { paymentStatus = "", status } = (await ECMHistoryRepository.loadTrackingOrder(id)) ?? {};
+  if (status === CANCELLED) return "cancelled";
+  return settings.paidWords.some(words => paymentStatus.includes(words)) ? "paid" : undefined;
 }

@@ -1,19 +1,20 @@
 import { reaction } from "mobx";
 import { ConnectivityService } from "~/core/ConnectivityService";
+import { currentMember } from "~/core/currentMember";
 import { oncePerRun, read, untilRunEnds } from "~/core/read";
 import { textFormat } from "~/locale/AppTranslations";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { findOutcome } from "./findOutcome";
 
-/** Asks now, and whenever the connection is back, what has become of the order that was sent last. */
+/** Asks now, and whenever the connection or the member is back, what has become of the order that was sent last. */
 export function followOpenOrder(): void {
   void tellOutcome();
   follow();
 }
 
 const follow = oncePerRun(() => {
-  const isOffline = () => read(ConnectivityService).isOffline;
-  untilRunEnds(reaction(isOffline, isOffline => isOffline || tellOutcome()));
+  const whoCanAsk = () => (read(ConnectivityService).isOffline ? undefined : currentMember());
+  untilRunEnds(reaction(whoCanAsk, member => member !== undefined && tellOutcome()));
 });
 
 /** The cart loses what was ordered, and the shopper should know why. */

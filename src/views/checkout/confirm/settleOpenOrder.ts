@@ -1,7 +1,7 @@
 import { type Answer, madeOrNot } from "~/core/Answer";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { orderSteps } from "~/model/order/TrackingDetail";
+import { CANCELLED } from "~/model/order/TrackingDetail";
 import { findOutcome } from "~/provider/checkout/findOutcome";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
@@ -11,8 +11,6 @@ import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { showPlacedOrder } from "../result/showPlacedOrder";
 import { showOrders } from "./showOrders";
-
-const CANCELLED = orderSteps.indexOf("cancelled");
 
 /**
  * Calls off the order that an earlier try has left unpaid, so that the next one is the only one. Where that can't be

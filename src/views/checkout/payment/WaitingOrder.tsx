@@ -1,25 +1,38 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { read } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
 import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
 import { onResume } from "~/platform/app";
 import { findOutcome } from "~/provider/checkout/findOutcome";
-import type { SentOrder } from "~/provider/checkout/OpenOrder";
+import { OpenOrder, type SentOrder } from "~/provider/checkout/OpenOrder";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { TotalAndButton } from "~/views/cart/total/TotalAndButton";
 import { settleOpenOrder } from "../confirm/settleOpenOrder";
 import { showPlacedOrder } from "../result/showPlacedOrder";
+import { wantsToCancel } from "./leavePayment";
 import { canBePaid, payOrder } from "./payOrder";
 
-/** Stands in the place of the button that orders while an order waits for its payment: there is one at a time. */
-export const WaitingOrder = observer(function WaitingOrder({ order }: { order: SentOrder & PlacedOrder }) {
+interface Props {
+  order: SentOrder & PlacedOrder;
+  /** Where there is no other way to pay it, it can only be called off. This runs then. */
+  onCalledOff?: () => void;
+}
+
+/** Leads on with an order that waits for its payment. There is one at a time, and no other can be sent meanwhile. */
+export const WaitingOrder = observer(function WaitingOrder({ order, onCalledOff }: Props) {
   useEffect(() => {
     void showIfPaid();
     return onResume(() => void showIfPaid());
   }, []);
-  const another = (
-    <PrimaryButton isPale onPress={payOtherwise}>
+  const another = onCalledOff ? (
+    <PrimaryButton isPale onPress={async () => (await wantsToCancel()) && callOff(onCalledOff)}>
+      {text("e_cancel_payment_popup_confirm")}
+    </PrimaryButton>
+  ) : (
+    <PrimaryButton isPale onPress={() => callOff(showPayments)}>
       {text("another_payment_method")}
     </PrimaryButton>
   );
@@ -28,9 +41,7 @@ export const WaitingOrder = observer(function WaitingOrder({ order }: { order: S
     <>
       <TotalAndButton label={textFormat("opc_waiting_order", [order.id])} total={order.total}>
         {isKnown ? (
-          <PrimaryButton onPress={() => payOrder(order)}>
-            {text("e_cancel_payment_popup_continue")}
-          </PrimaryButton>
+          <PrimaryButton onPress={() => pay(order)}>{text("e_cancel_payment_popup_continue")}</PrimaryButton>
         ) : (
           another
         )}
@@ -46,9 +57,17 @@ async function showIfPaid(): Promise<void> {
   if (order !== undefined) showPlacedOrder({ order });
 }
 
-/** Calls the order off, and leads to the ways to pay. */
-async function payOtherwise(): Promise<void> {
+/** It may have been paid, or called off, since. */
+async function pay(order: SentOrder & PlacedOrder): Promise<void> {
+  await behindLoading(showIfPaid);
+  if (read(OpenOrder).order?.id === order.id) payOrder(order);
+}
+
+async function callOff(onCalledOff: () => void): Promise<void> {
   if (!(await settleOpenOrder())) return;
   AppSnackBar.showFlushbar(text("e_cancel_order_success"));
-  document.getElementById("checkout-payment")?.scrollIntoView({ behavior: "smooth", block: "start" });
+  onCalledOff();
 }
+
+const showPayments = () =>
+  document.getElementById("checkout-payment")?.scrollIntoView({ behavior: "smooth", block: "start" });

@@ -8,12 +8,16 @@ import { showOrders } from "../confirm/showOrders";
 
 /** Asks whoever wants to leave the payment's page, and calls the order off for them. */
 export async function leavePayment(order: number, close: () => void): Promise<void> {
+  if (await wantsToCancel()) await cancel(order, close);
+}
+
+/** Asks whether a payment is to be called off. */
+export async function wantsToCancel(): Promise<boolean> {
   const answers = {
     cancel: text("e_cancel_payment_popup_confirm"),
     goOn: text("e_cancel_payment_popup_continue"),
   };
-  const answer = await ask({ title: text("e_cancel_payment_popup_title"), answers });
-  if (answer === "cancel") await cancel(order, close);
+  return (await ask({ title: text("e_cancel_payment_popup_title"), answers })) === "cancel";
 }
 
 async function cancel(order: number, close: () => void): Promise<void> {

@@ -2,6 +2,7 @@ import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from 
 import { page } from "vitest/browser";
 import { settings } from "~/core/settings";
 import { receiveFrom } from "~/platform/sandboxPhone";
+import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { button, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -93,14 +94,39 @@ test("an order that waits for its payment is paid at the same address, or in ano
   await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
   await expect.poll(() => taken).toContain("Đổi cách thanh toán: none");
   await button("Tiếp tục thanh toán").click();
-  const addresses = opened.mock.calls.map(([address]) => address);
-  expect(addresses).toEqual([addresses[0], addresses[0]]);
+  await expect.poll(() => opened.mock.calls).toHaveLength(2);
+  expect(opened.mock.calls[1]).toEqual(opened.mock.calls[0]);
 
   await button("Đổi cách thanh toán").click();
   await button("Thanh toán khi nhận hàng").click();
   await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed", "cancelled"]);
+});
+
+test("an order that the chain has called off isn't paid any more", async () => {
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  const [{ id }] = await sandbox.orders();
+  await OrderRepository.cancelOrder(id);
+  await button("Tiếp tục thanh toán").click();
+  await expect.element(page.getByText(`Đơn hàng ${id}: Đã hủy`)).toBeVisible();
+  await expect.element(orderButton()).toBeVisible();
+  expect(opened).toHaveBeenCalledOnce();
+});
+
+test("an order that waits for its payment is called off on its own page, too", async () => {
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  const [{ id: order }] = await sandbox.orders();
+  void navigator.push("/ecm-tracking-order-view", { order, status: 0 });
+  await button("Hủy thanh toán").click();
+  await page.getByRole("dialog").getByRole("button", { name: "Hủy thanh toán" }).click();
+  await expect.element(page.getByText("Đã hủy thanh toán")).toBeVisible();
+  await expect.element(page.getByText("Đã hủy", { exact: true })).toBeVisible();
+  expect(await orders()).toEqual(["cancelled"]);
 });
 
 test("a link that calls an order paid counts once the back end says so too", async () => {

@@ -7,6 +7,7 @@ import { text } from "~/locale/AppTranslations";
 import { NotificationType } from "~/model/notification/NotificationType";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { callPhone } from "~/platform/app";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
 import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { AppBar } from "~/ui/AppBar";
@@ -16,6 +17,7 @@ import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { PageFoot } from "~/ui/PageFoot";
+import { WaitingOrder } from "~/views/checkout/payment/WaitingOrder";
 import { newsOf } from "../history/tellOfOrders";
 import { Delivery } from "./Delivery";
 import { OrderInformation } from "./OrderInformation";
@@ -49,6 +51,7 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
       }),
     [order, detail],
   );
+  const { order: open } = read(OpenOrder);
   const refresh = async () => {
     const isAnswered = await detail.load();
     // The answer is newer than a message that came before it was asked for.
@@ -69,6 +72,9 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
         </Loaded>
       </ScrollView>
       <PageFoot>
+        {open?.id === order && (
+          <WaitingOrder order={{ ...open, id: order }} onCalledOff={() => void detail.load()} />
+        )}
         <PrimaryButton isPale onPress={() => callPhone(settings.hotline)}>
           <Phone size={20} /> {text("e_tracking_order_call")}
         </PrimaryButton>
