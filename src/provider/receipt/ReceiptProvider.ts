@@ -11,7 +11,7 @@ export class ReceiptProvider {
   readonly mostPurchaseProducts = new ApiResponse(async () => {
     const receipts = await (this.newReceipts ?? this.receipts.get());
     return receipts?.length ? ReceiptRepository.getMostPurchase(receipts) : receipts && [];
-  }, ["members-only"]);
+  }, ["language", "members-only"]);
   /** Whether the member gets something for a receipt that they scan. */
   readonly promotion = new ApiResponse(ScanReceiptRepo.checkScanReceiptStatus, ["members-only"]);
   /** Those that are on their way, while everything is loaded anew. */

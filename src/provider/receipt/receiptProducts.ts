@@ -8,17 +8,25 @@ import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
 /** The receipts that are to be asked for anew. */
 const outdated = oncePerRun(() => new Set<string>());
 
-/** What stands on each receipt. Once printed it stays the same, so the phone asks for it once and keeps it. */
+/** What is kept of a receipt. */
+interface Kept {
+  /** That of the products' names. Earlier versions of the app didn't know it. */
+  language?: string;
+  products: ReceiptProduct[];
+}
+
+/** What stands on each receipt. Once printed it stays the same, so the phone asks for it once in a language, and keeps it. */
 export const receiptProducts = {
   async get(receipt: Receipt): Promise<ReceiptProduct[] | undefined> {
     const name = nameOf(receipt);
-    const kept = await EncrypStorageManager.getObjectByKey(name);
-    if (kept && !outdated().has(name)) return JSON.parse(kept);
+    const kept = readKept(await EncrypStorageManager.getObjectByKey(name));
+    const language = GlobalConfig.languageCode;
+    if (kept?.language === language && !outdated().has(name)) return kept.products;
     const products = await ReceiptRepository.getProductReceipt(receipt);
-    if (!products) return kept && JSON.parse(kept);
+    if (!products) return kept?.products;
     // The till may not have sent them yet.
     if (products.length > 0) {
-      void EncrypStorageManager.setStorage(name, JSON.stringify(products));
+      void EncrypStorageManager.setStorage(name, JSON.stringify({ language, products } satisfies Kept));
       outdated().delete(name);
     }
     return products;
@@ -29,6 +37,11 @@ export const receiptProducts = {
     outdated().add(nameOf(receipt));
   },
 };
+
+function readKept(text: string | undefined): Kept | undefined {
+  const kept: Kept | ReceiptProduct[] | undefined = text && JSON.parse(text);
+  return Array.isArray(kept) ? { products: kept } : kept;
+}
 
 const nameOf = (receipt: Receipt) =>
   `receipt_${GlobalConfig.userInfoLoyalty?.physicalCardId}_${keyOfReceipt(receipt)}`;

@@ -18,7 +18,9 @@ export function openReceipt(receipt: Receipt): void {
 
 /** What stands on a receipt. */
 const ReceiptDetailView = observer(function ReceiptDetailView({ receipt }: { receipt: Receipt }) {
-  const [products] = useState(() => new ApiResponse(() => receiptProducts.get(receipt), ["members-only"]));
+  const [products] = useState(
+    () => new ApiResponse(() => receiptProducts.get(receipt), ["language", "members-only"]),
+  );
   const refresh = () => {
     receiptProducts.renew(receipt);
     return products.load();
