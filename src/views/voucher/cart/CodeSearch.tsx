@@ -18,6 +18,7 @@ export const CodeSearch = observer(function CodeSearch() {
   const submit = async (event: FormEvent) => {
     event.preventDefault();
     const code = typed.trim();
+    setAdded("");
     const doneKey = code && (await addCode(code));
     if (!doneKey) return;
     setAdded(textFormat(doneKey, [code]));
