@@ -12,8 +12,11 @@ import { readUserInfo } from "~/model/account/UserInfo";
 import { stored } from "~/platform/__mocks__/preferences";
 import { tell, told } from "~/platform/__mocks__/service";
 import { AccountRepository } from "~/repository/account/AccountRepository";
+import { CardRepository } from "~/repository/member/CardRepository";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
+import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
+import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -229,6 +232,17 @@ test("refusals that come together sign the member out once, and nothing of the m
   expect(await savedMember.fetchUserInfo()).toBeUndefined();
   expect(stored.has("zuvemo_USERNAME")).toBe(false);
   expect(await read(NotificationProvider).unread.get()).toBe(2);
+});
+
+test.each([
+  ["orders", ECMHistoryRepository.loadHistory],
+  ["favourites", () => FavoriteRepository.loadFavoriteProducts(1)],
+  ["card points", CardRepository.getHistoryLumoPoints],
+])("a member whose session has ended is led to the sign-in by their %s, too", async (_, load) => {
+  await startApp({ member: THU_HA });
+  await sandbox.expireTokens();
+  expect(await load()).toBeUndefined();
+  expect(replaceAll.mock.calls).toEqual([["/sign_in", { isUnauthorization: true }]]);
 });
 
 test("who signs out isn't told that the session has ended when other answers come first", async () => {

@@ -59,10 +59,10 @@ export const CardRepository = {
   getHistoryLumoPoints(): Promise<LumoHistoryItem[] | undefined> {
     const now = Date.now() / 1000;
     const body = { startDate: secondsOf(now - HISTORY), endDate: secondsOf(now) };
-    return mainApi.post("/lumo/history", body, answer =>
-      // An empty text stands for an empty list.
-      isNullOrEmpty(answer.value("message")) ? [] : answer.wholeList("message", readLumoHistoryItem),
-    );
+    // An empty text stands for an empty list.
+    const read = (answer: JsonReader) =>
+      isNullOrEmpty(answer.value("message")) ? [] : answer.wholeList("message", readLumoHistoryItem);
+    return mainApi.post("/lumo/history", body, read, { ofMember: true });
   },
 };
 

@@ -1,4 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
+import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { type History, readHistory } from "~/model/order/History";
 import { type OrderCounting, readOrderCounting } from "~/model/order/OrderCounting";
@@ -25,7 +26,8 @@ interface HistoryPage {
 /** The member's online orders. The back end knows whose they are by the device's token. */
 export const ECMHistoryRepository = {
   loadHistory(): Promise<History[] | undefined> {
-    return mainApi.post("/order2/get-history", customer(), answer => answer.list("message", readHistory));
+    const read = (answer: JsonReader) => answer.list("message", readHistory);
+    return mainApi.post("/order2/get-history", customer(), read, { ofMember: true });
   },
 
   /** A page of the orders that stand at a step, or of all. */
@@ -43,14 +45,14 @@ export const ECMHistoryRepository = {
         query: { page, type: "loadmore", status, type_order: typeOrder },
         retries: PAUSES,
         anyStatus: true,
+        ofMember: true,
       },
     );
   },
 
   getOrderCounter(): Promise<OrderCounting | undefined> {
-    return mainApi.post("/order2/count-order", customer(), answer =>
-      readOrderCounting(answer.object("message")),
-    );
+    const read = (answer: JsonReader) => readOrderCounting(answer.object("message"));
+    return mainApi.post("/order2/count-order", customer(), read, { ofMember: true });
   },
 
   loadTrackingOrder(order: number): Promise<TrackingDetail | undefined> {
@@ -58,7 +60,7 @@ export const ECMHistoryRepository = {
       "/loyalty/history-detail/index",
       { order },
       answer => readTrackingDetail(answer.object("message")),
-      { timeout: PATIENCE },
+      { timeout: PATIENCE, ofMember: true },
     );
   },
 };

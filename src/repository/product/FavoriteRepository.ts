@@ -11,7 +11,7 @@ export const FavoriteRepository = {
       "favorite-product/list-favorite-product",
       () => ({ siteCode: currentStore.getCurrentStore().siteCode, page }),
       answer => readFavoritePage(answer.object("message")),
-      { as: "secure", timeout: PATIENCE, anyStatus: true },
+      { as: "secure", timeout: PATIENCE, anyStatus: true, ofMember: true },
     );
   },
 
@@ -25,7 +25,7 @@ async function change(action: "add" | "remove", barcode: string): Promise<boolea
     `favorite-product/${action}`,
     () => ({ barcode, siteCode: currentStore.getCurrentStore().siteCode }),
     () => true,
-    { as: "secure", timeout: 10_000, retries: true, anyHttpStatus: true },
+    { as: "secure", timeout: 10_000, retries: true, anyHttpStatus: true, ofMember: true },
   );
   return isDone ?? false;
 }
