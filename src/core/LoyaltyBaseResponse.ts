@@ -21,10 +21,13 @@ export interface BaseResponseMessage {
 export class LoyaltyBaseResponse {
   readonly status?: string;
   readonly message?: BaseResponseMessage;
+  /** Where the shop's back end says what is wrong with the request. */
+  readonly code: number;
 
   constructor(json: JsonReader) {
     json.int("APIVer", undefined);
     this.status = json.text("status", undefined);
+    this.code = Number(json.value("code"));
     const message = json.value("message");
     // One operation tells here whether it is done.
     const succeeded = json.bool("succeeded", undefined);

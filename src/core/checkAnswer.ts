@@ -28,7 +28,7 @@ export async function checkAnswer(answer: HttpAnswer): Promise<HttpAnswer> {
     const failure = status === 200 ? NO_STATUS : status;
     return { ...answer, status: failure, body: "", headers: {}, isTold: true };
   }
-  if ((answer.status === 401 || codes.includes(401)) && isOfMember(answer)) {
+  if ([answer.status, envelope.code, ...codes].includes(401) && isOfMember(answer)) {
     await events.unauthorised.announce();
     return { ...answer, isTold: true };
   }
