@@ -4,6 +4,7 @@ import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { FavoriteProvider } from "./FavoriteProvider";
+import { LoadMoreFavoriteProduct } from "./LoadMoreFavoriteProduct";
 
 const barcodesOf = (products: { barcode: string }[] = []) => products.map(({ barcode }) => barcode);
 
@@ -34,12 +35,17 @@ test("the next page leaves none out after some were removed", async () => {
   await startApp({ member: "0912345678" });
   const marked = barcodesOf((await ECMCategoryRepository.fetchProductList({}, 1))?.products);
   for (const barcode of marked) await FavoriteRepository.addProductToFavoriteList(barcode);
-  const favorites = new FavoriteProvider();
-  const source = favorites.favoriteProducts;
-  await expect.poll(() => source.items).toHaveLength(10);
+  const source = new LoadMoreFavoriteProduct();
+  await source.loadData();
+  expect(source.items).toHaveLength(10);
 
   const last = marked.at(-1) as string;
-  await favorites.removeFromFavoriteList(last);
+  await FavoriteRepository.removeProductFromFavoriteList(last);
+  source.remove(last);
   await source.loadData();
   expect(barcodesOf(source.items)).toEqual(marked.slice(0, -1).reverse());
+
+  // The hearts don't wait for somebody who looks at the list.
+  const favorites = new FavoriteProvider();
+  await expect.poll(() => favorites.isInFavoriteList(marked[0])).toBe(true);
 });

@@ -29,6 +29,14 @@ export class FavoriteProvider {
         () => this.reload(),
         { fireImmediately: true },
       ),
+      // Each tile and page shows whether its product is one of them.
+      reaction(
+        () => {
+          const { items, hasMore, status } = this.favoriteProducts;
+          return items.length > 0 && hasMore && status === "idle";
+        },
+        isPart => isPart && this.favoriteProducts.loadData(),
+      ),
     );
   }
 
