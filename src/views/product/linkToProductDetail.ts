@@ -18,7 +18,9 @@ type Found = Pick<ECMProductDetailProps, "product" | "scheme">;
 
 async function findInShop(barcode: string): Promise<Found | null | undefined> {
   const product = await ECMRepository.fetchProductDetail(barcode);
-  return product && { product };
+  if (!product) return product;
+  // What has no price can't be bought.
+  return product.price > 0 ? { product } : null;
 }
 
 async function findOnFlashSale(barcode: string): Promise<Found | null | undefined> {
