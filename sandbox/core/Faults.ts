@@ -6,7 +6,10 @@ export interface Fault {
   headers?: Record<string, string>;
   /** Milliseconds. */
   delay?: number;
-  /** Cuts the connection: before the request arrives, or before its answer leaves. */
+  /**
+   * Cuts the connection: before the request arrives, or before its answer leaves. Where the fault has an answer of its
+   * own, that comes in the place of the one that is dropped.
+   */
   drop?: boolean | "answer";
   /** How many requests it hits; 0 is all until the next reset. */
   times?: number;
@@ -45,8 +48,9 @@ export class Faults {
     // A server that is closed meanwhile doesn't wait for it.
     if (delay) await new Promise(resolve => setTimeout(resolve, delay).unref());
     if (drop === "answer") await answerAsEver();
-    if (drop) throw new DroppedConnection(drop === "answer");
-    if (status === undefined && body === undefined && headers === undefined) return answerAsEver();
+    const isPlain = status === undefined && body === undefined && headers === undefined;
+    if (drop === true || (drop && isPlain)) throw new DroppedConnection(drop === "answer");
+    if (isPlain) return answerAsEver();
     return answer(status ?? 200, body, headers);
   }
 }

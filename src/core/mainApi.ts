@@ -42,6 +42,9 @@ export interface MainRequest<R> {
   ofMember?: boolean;
 }
 
+/** What a gateway says in the place of the back end, which may have done all the same what it was asked to do. */
+const GATEWAY = [502, 503, 504];
+
 /**
  * The way to ask the main back end. Each call gives what the reader makes of a successful answer. A refusal, an
  * answer that can't be read, and none at all give nothing. Who looks for one thing has null stand for an answer that
@@ -122,6 +125,7 @@ async function answerOf<T, R>(
     const isTaken = anyStatus === "missing" ? named === undefined : anyStatus;
     const isSuccess = status === 200 ? isTaken || named === "success" : anyHttpStatus && named === "success";
     if (isSuccess) return { data: read(json) };
+    if (named === undefined && GATEWAY.includes(status)) return lost();
     const refusal = refused?.(json, status);
     if (refusal !== undefined) return { refusal };
     return lost(json.text("message", "") || undefined);

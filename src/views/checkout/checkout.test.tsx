@@ -21,6 +21,18 @@ test.each<[string, Fault | undefined, string, string[]]>([
   ["comes", undefined, "Đặt hàng thành công", ["placed"]],
   ["is late", { path: ORDER, delay: 1500 }, "Đặt hàng thành công", ["placed"]],
   ["gets lost", { path: ORDER, drop: "answer" }, "Đặt hàng thành công", ["placed"]],
+  [
+    "is a gateway's",
+    { path: ORDER, drop: "answer", status: 504, body: { message: "Endpoint request timed out" } },
+    "Đặt hàng thành công",
+    ["placed"],
+  ],
+  [
+    "says that the back end has failed since",
+    { path: ORDER, drop: "answer", status: 500, body: { message: "Internal server error" } },
+    "Đặt hàng thành công",
+    ["placed"],
+  ],
   ["can't be read", { path: ORDER, body: "<html>" }, "Chưa rõ đơn hàng đã được đặt hay chưa", []],
   [
     "is a refusal",

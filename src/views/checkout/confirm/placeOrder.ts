@@ -56,13 +56,17 @@ export async function placeOrder(pointRef?: string): Promise<void> {
   showPlacedOrder({ order: placed.id });
 }
 
-/** Where the answer gets lost, the list of orders tells whether the back end has taken it. */
+/** Where the answer gets lost, or tells of a failure, the list of orders tells whether the back end has taken it. */
 async function send(order: Order, sent: SentOrder): Promise<Answer<PlacedOrder, OrderRefusal>> {
   const earlier = await Promise.race([findOrdersOf(sent.total), wait(PATIENCE)]);
   const listed = { ...sent, earlier: earlier ?? undefined };
   // From here on the back end may have it, also when the app is closed before the answer comes.
   read(OpenOrder).set(listed);
-  return madeOrNot(OrderRepository.checkOut(order), () => findLostOrder(listed));
+  const findIt = () => findLostOrder(listed);
+  const answer = await madeOrNot(OrderRepository.checkOut(order), findIt);
+  // A back end may fail when it has taken the order already.
+  const taken = "refusal" in answer ? await findIt() : undefined;
+  return taken ? { data: taken } : answer;
 }
 
 /** Nothing where the way to pay isn't offered any more. */
