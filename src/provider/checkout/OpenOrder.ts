@@ -24,6 +24,8 @@ export interface SentOrder extends Partial<PlacedOrder> {
   lines: ECMProduct[];
   /** Whether the shopper has looked at the orders since. Whoever then wants another one may have it. */
   isSeen?: boolean;
+  /** Whether the back end was asked to call it off, and may still do so. */
+  mayBeOff?: boolean;
 }
 
 /**

@@ -2,11 +2,15 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { CANCELLED } from "~/model/order/TrackingDetail";
+import { findOutcome } from "~/provider/checkout/findOutcome";
 import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppBar } from "~/ui/AppBar";
 import { ask } from "~/ui/dialog/ask";
+import { behindLoading } from "~/ui/dialog/behindLoading";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
+import { navigator } from "~/ui/navigator/Navigator";
 import { WebPage } from "~/views/common/WebPage";
 import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
 import { leavePayment } from "./leavePayment";
@@ -25,15 +29,18 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
   const close = useClose();
   const [attempt, setAttempt] = useState(0);
   const [isLoaded, setLoaded] = useState(false);
-  const finish = (isPaid: boolean) => {
-    const { order } = read(OpenOrder);
+  const finish = async (isPaid: boolean) => {
+    const open = read(OpenOrder);
     // Of several reports the first one counts.
-    if (order?.id !== orderId) return;
-    if (isPaid) {
-      finishOrder(order);
-      return showPlacedOrder({ order: orderId });
+    if (open.order?.id !== orderId) return;
+    if (!isPaid) return showUnpaidOrder();
+    const found = open.order.mayBeOff ? await behindLoading(findOutcome) : undefined;
+    if (open.order) finishOrder(open.order);
+    else if (found === undefined) {
+      // Who has paid for an order that is off finds there whom to call.
+      return void navigator.replace("/ecm-tracking-order-view", { order: orderId, status: CANCELLED });
     }
-    showUnpaidOrder();
+    showPlacedOrder({ order: orderId });
   };
 
   const tellSlowPage = useEffectEvent(() => {
@@ -55,7 +62,7 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
     return true;
   });
   const takeMessage = (message: unknown) => {
-    if (typeof message === "string") finish(message === "success");
+    if (typeof message === "string") void finish(message === "success");
   };
   return (
     <>

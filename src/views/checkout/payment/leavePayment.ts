@@ -1,3 +1,4 @@
+import { isLost } from "~/core/Answer";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
@@ -21,13 +22,15 @@ export async function wantsToCancel(): Promise<boolean> {
 }
 
 async function cancel(order: number, close: () => void): Promise<void> {
+  const open = read(OpenOrder);
   const answer = await behindLoading(() => cancelOrder(order));
   if ("data" in answer) {
-    read(OpenOrder).set(undefined);
+    open.set(undefined);
     const answers = { another: text("another_payment_method") };
     await ask({ title: text("e_cancel_order_success"), answers });
     return close();
   }
+  if (isLost(answer) && open.order) open.set({ ...open.order, mayBeOff: true });
   const answers = {
     orders: text("e_tracking_status"),
     goOn: text("e_cancel_payment_popup_continue"),

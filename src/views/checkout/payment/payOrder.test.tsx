@@ -116,6 +116,22 @@ test("an order that the chain has called off isn't paid any more", async () => {
   expect(opened).toHaveBeenCalledOnce();
 });
 
+test("a card payment for an order that was called off late isn't taken for a success", async () => {
+  await button("Thẻ quốc tế").click();
+  await orderButton().click();
+  await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
+  navigator.back();
+  await sandbox.fail({ path: "/api/order2/cancel", status: 504 });
+  await button("Hủy thanh toán").click();
+  await button("Tiếp tục thanh toán").click();
+  const [{ id }] = await sandbox.orders();
+  await OrderRepository.cancelOrder(id);
+  await answer("paid");
+  await expect.element(page.getByText("Theo dõi đơn hàng")).toBeVisible();
+  await expect.element(page.getByText("Đã hủy", { exact: true })).toBeVisible();
+  await expect.poll(linesInCart).toBe(1);
+});
+
 test("an order that waits for its payment is called off on its own page, too", async () => {
   await button("Ví MoMo").click();
   await orderButton().click();
