@@ -17,7 +17,11 @@ export const application = {
     currentStore.lastCurrentStore = currentStore.findCurrentOrLastStore();
     try {
       const texts = await readTexts(code);
-      if (!(await postLanguage(code))) return false;
+      if (!(await postLanguage(code))) {
+        // It may have changed all the same, and would answer in a language that the app doesn't speak.
+        void postLanguage(GlobalConfig.languageCode);
+        return false;
+      }
       await preferences.set("language_code", code);
       appTranslations.show(code, texts);
     } catch {

@@ -31,8 +31,11 @@ export async function registerCardHolder(form: CardHolderForm, road: Road): Prom
     if (!("data" in answer)) return wordsOf(answer);
     await finishCardHolder(form, answer.data);
     report(road);
-    if (voucherForNewCustomer?.enable && (await LumoRepository.checkMappingVoucherIfNewAccount()))
+    if (voucherForNewCustomer?.enable) {
+      await LumoRepository.checkMappingVoucherIfNewAccount();
+      // The vouchers may be there although the answer got lost.
       void read(GetPointProvider).pointResponse.load();
+    }
     return undefined;
   });
   if (refusal) return refusal;

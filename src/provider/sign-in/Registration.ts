@@ -1,5 +1,5 @@
 import { makeObservable, observable, runInAction } from "mobx";
-import { type Answer, dataOf, madeOrNot } from "~/core/Answer";
+import { type Answer, dataOf, isLost, madeOrNot } from "~/core/Answer";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
@@ -31,6 +31,8 @@ export class Registration {
   username?: string;
   /** Confirms the member for the first change of the profile. */
   ref: unknown;
+  /** Whether an answer got lost that may have completed the account. */
+  private isUnanswered = false;
 
   constructor(private readonly member: NewMember) {
     makeObservable(this, { username: observable });
@@ -73,8 +75,16 @@ export class Registration {
       const registering = RegistrationRepository.registrationComplete({ phoneNumber, ...answers });
       return dataOrTell(await madeOrNot(registering, () => this.findAccount()));
     }
-    const isComplete = await RegistrationRepository.userComplete(answers, dataToken.access_token);
-    return dataOrTell(isComplete) && this.member.username;
+    const completed = await RegistrationRepository.userComplete(answers, dataToken.access_token);
+    // An earlier try may have completed it although its answer got lost. The PIN tells, and a wrong one costs a try.
+    if ("refusal" in completed && this.isUnanswered && (await this.isPinSet())) return this.member.username;
+    this.isUnanswered ||= isLost(completed);
+    return dataOrTell(completed) && this.member.username;
+  }
+
+  private async isPinSet(): Promise<boolean> {
+    const { username } = this.member;
+    return username !== undefined && "data" in (await this.fetchToken(username));
   }
 
   /** The name of a newcomer's account that was made although the answer got lost. */

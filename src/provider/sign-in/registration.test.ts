@@ -82,6 +82,15 @@ test("a newcomer whose account was made is signed in, though the answer got lost
   expect(another).not.toBe(ref);
 });
 
+test("an account of the till that was completed signs its owner in, though the answer got lost", async () => {
+  await continueWithPhone("0868123456");
+  await verifyCode(openedWith<OTPProps>(), await lastCode());
+  const registration = new Registration({ ...openedWith<SetupPINProps>(), ...accepted });
+  await sandbox.fail({ path: "/api/loyalty/user-profile/complete", drop: "answer" });
+  expect(await registration.complete("1", "Mực")).toBeUndefined();
+  expect(await registration.complete("1", "Mực")).toMatchObject({ phone: "0868123456" });
+});
+
 test("a profile and its business are refused apart, and what is saved is not sent again", async () => {
   const token = await getToken("zu100006", "495172");
   await signInMember(token, "zu100006");
