@@ -104,9 +104,9 @@ test("stores are found by region and by a part of their name, with its accents",
 });
 
 test.each([
-  ["2026-05-01T10:07", 2500, "10:40-10:55_01.05.2026"],
-  ["2026-05-01T10:38", 0, "11:00-11:15_01.05.2026"],
-  ["2026-05-01T23:50", 0, "00:10-00:25_02.05.2026"],
+  ["2026-05-01T10:07+07:00", 2500, "10:40-10:55_01.05.2026"],
+  ["2026-05-01T10:38+07:00", 0, "11:00-11:15_01.05.2026"],
+  ["2026-05-01T23:50+07:00", 0, "00:10-00:25_02.05.2026"],
 ])("at %s, an order to a shopper %i m away comes %s", (now, metres, expected) => {
   vi.useFakeTimers({ now: new Date(now) });
   expect(getTimeShippingByDistance(metres)).toBe(expected);

@@ -1,19 +1,18 @@
+import { byStoreClocks } from "~/core/storeTime";
+
 const MINUTE = 60_000;
 
 /**
  * The window in which a one-hour delivery arrives, by the way in metres: six minutes a kilometre and twenty to pack.
- * For example "10:40-10:55_31.12.2026".
+ * For example "10:40-10:55_31.12.2026", by the stores' clocks.
  */
 export function getTimeShippingByDistance(metres: number): string {
   const minutes = Math.round((metres / 1000 / 10) * 60);
-  const arrival = new Date(Date.now() + (minutes + 20) * MINUTE);
+  const start = byStoreClocks(Date.now() + (minutes + 20) * MINUTE);
   // Minutes past the hour and hours past the day carry over.
-  const start = new Date(arrival);
-  start.setMinutes(Math.floor((arrival.getMinutes() + 2) / 5) * 5, 0, 0);
-  const end = new Date(start.getTime() + 15 * MINUTE);
-  const date = [end.getDate(), end.getMonth() + 1, end.getFullYear()].map(twoDigits).join(".");
-  return `${time(start)}-${time(end)}_${date}`;
+  start.setUTCMinutes(Math.floor((start.getUTCMinutes() + 2) / 5) * 5, 0, 0);
+  const [date, end] = new Date(start.getTime() + 15 * MINUTE).toISOString().split("T");
+  return `${time(start.toISOString().split("T")[1])}-${time(end)}_${date.split("-").reverse().join(".")}`;
 }
 
-const twoDigits = (number: number) => `${number}`.padStart(2, "0");
-const time = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+const time = (clock: string) => clock.slice(0, 5);
