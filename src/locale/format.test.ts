@@ -15,6 +15,7 @@ test.each<[string, unknown, unknown]>([
   ["a phone number", format.formatPhone("0912345678"), "0912 345 678"],
   ["a foreign phone number", format.formatPhone("+84912345678"), undefined],
   ["a day", format.formatDate("2026-12-31"), "31/12/2026"],
+  ["midnight in the stores", format.formatDateTime("2027-12-31T00:00:00+07:00"), "00:00 31/12/2027"],
   ["an afternoon", format.formatDateTime(new Date(2026, 0, 5, 16, 0)), "16:00 05/01/2026"],
   ["midnight", format.formatTime("2026-12-31T00:05:00"), "00:05"],
 ])("%s", (_, actual, expected) => expect(actual).toEqual(expected));

@@ -60,10 +60,10 @@ export function momentOf(date: string): string {
   return Number.isNaN(Date.parse(date)) ? "" : formatDateTime(date);
 }
 
-/** A day without a time would otherwise begin in London. */
+/** A day without a time would otherwise begin in London, and one with the stores' zone be another one elsewhere. */
 function asDate(date: Date | string): Date {
   if (typeof date !== "string") return date;
-  return new Date(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00` : date);
+  return new Date(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00` : date.replace("+07:00", ""));
 }
 
 /** A distance in kilometres: 1,150.9 km. Where metres matter, it has two decimals. */

@@ -51,8 +51,8 @@ test.each([
   expect(isUsed(read(json))).toBe(outcome);
 });
 
-test("a voucher's time is over with its last second", () => {
-  vi.useFakeTimers({ now: new Date("2026-06-30T23:59:59") });
+test("a voucher's time is over with its last second on the stores' clocks", () => {
+  vi.useFakeTimers({ now: new Date("2026-06-30T23:59:59+07:00") });
   onTestFinished(() => void vi.useRealTimers());
   expect(isOver(read({ endDate: "2026-06-30 23:59:59" }))).toBe(false);
   expect(isOver(read({ endDate: "2026-06-30 23:59:58" }))).toBe(true);

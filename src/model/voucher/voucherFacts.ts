@@ -1,4 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { momentAtStore } from "~/core/storeTime";
 import type { VoucherLoyalty } from "./VoucherLoyalty";
 
 /** Whether the loyalty programme gives it. */
@@ -15,7 +16,7 @@ export const pictureOf = (voucher: VoucherLoyalty) =>
 export const expiryOf = ({ tokenInfo, endDate }: VoucherLoyalty) => tokenInfo?.validTo || endDate;
 
 /** Whether its time is over. */
-export const isOver = (voucher: VoucherLoyalty) => Date.parse(expiryOf(voucher)) < Date.now();
+export const isOver = (voucher: VoucherLoyalty) => momentAtStore(expiryOf(voucher)) < Date.now();
 
 /** What names it where it is used: to the till, or to the cart. */
 export const codeOf = ({ tokenInfo, vllCode }: VoucherLoyalty) => tokenInfo?.token || vllCode;

@@ -2,6 +2,7 @@ import { action, computed, computedStruct, makeObservable, observableRef, reacti
 import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read, untilRunEnds } from "~/core/read";
+import { byStoreClocks } from "~/core/storeTime";
 import { DeliveryType, type ECMDeliveryProvider } from "~/model/checkout/BookingTimes";
 import { getDistanceFee } from "~/model/checkout/HourDeliveryInf";
 import { DeliveryRepository } from "~/repository/checkout/DeliveryRepository";
@@ -86,7 +87,9 @@ export class ECMTimeProvider {
   /** Whether what comes within the hour can't be ordered now. */
   get isOutOfTimeDelivery(): boolean {
     const delivery = this.hourDeliveryInf.data;
-    return delivery !== undefined && (delivery.status === 0 || !isWithin(delivery.timeApply, new Date()));
+    return (
+      delivery !== undefined && (delivery.status === 0 || !isWithin(delivery.timeApply, byStoreClocks()))
+    );
   }
 
   /** Sees to it that the chosen way of delivery stays one that is possible, until it is told to stop. */
@@ -131,10 +134,10 @@ export class ECMTimeProvider {
   }
 }
 
-/** Whether a time of the day lies within hours such as "8:00-19:00". Without any it always does. */
+/** Whether a time by the stores' clocks lies within hours such as "8:00-19:00". Without any it always does. */
 function isWithin(hours: string, now: Date): boolean {
   const [start, end] = hours.split("-").map(minutesOf);
-  const minutes = now.getHours() * 60 + now.getMinutes();
+  const minutes = now.getUTCHours() * 60 + now.getUTCMinutes();
   return start === undefined || end === undefined || (start <= minutes && minutes < end);
 }
 

@@ -71,6 +71,18 @@ test("nobody gets or pays for a delivery within the hour while the store has non
   expect([read(ECMTimeProvider).canChoose(instant), selected(), prices().deliveryFee]).toEqual([false, 1, 0]);
 });
 
+test.each([
+  ["2026-05-01T08:00+07:00", false],
+  ["2026-05-01T18:59+07:00", false],
+  ["2026-05-01T19:00+07:00", true],
+])("at %s it is too late or early for a delivery between 8:00 and 19:00: %s", (now, expected) => {
+  const time = read(ECMTimeProvider);
+  time.hourDeliveryInf.completed({ ...time.hourDeliveryInf.data!, status: 1, timeApply: "8:00-19:00" });
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date(now) });
+  onTestFinished(() => void vi.useRealTimers());
+  expect(time.isOutOfTimeDelivery).toBe(expected);
+});
+
 test("who comes back after a while chooses among the hours that there are now", async () => {
   await sandbox.forgetRequests();
   for (const [comeBack] of vi.mocked(onResume).mock.calls) comeBack();

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { byStoreClocks } from "~/core/storeTime";
 import { text } from "~/locale/AppTranslations";
 import { formatDate, getDayOfWeek } from "~/locale/format";
 import type { BookingTimes, ECMDate } from "~/model/checkout/BookingTimes";
@@ -74,7 +75,6 @@ function Choice({ isChosen, onPress, children }: ChoiceProps) {
 
 /** "Today", or the day of the week. */
 function getDateName({ date }: ECMDate): string {
-  const day = new Date(`${date}T00:00`);
-  const isToday = day.toDateString() === new Date().toDateString();
-  return isToday ? text("e_today") : getDayOfWeek(day.getDay() || 7, GlobalConfig.languageCode);
+  if (byStoreClocks().toISOString().startsWith(date)) return text("e_today");
+  return getDayOfWeek(new Date(date).getUTCDay() || 7, GlobalConfig.languageCode);
 }
