@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { openApp, sandbox } from "./harness";
 
-test("a guest's cart is still there after a restart, and the member's at the checkout", async () => {
+test("a guest's cart is still there after a restart, and goes into the member's order", async () => {
   const page = await openApp();
   await page.getByRole("tab", { name: "Danh mục" }).click();
   const tile = page.getByRole("article").filter({ hasText: "Cam sành" });
@@ -25,4 +25,13 @@ test("a guest's cart is still there after a restart, and the member's at the che
   await expect
     .poll(async () => (await sandbox.requests("/api/loyalty/cart/save")).map(({ body }) => body))
     .toMatchObject([{ listProduct: [{ id: 1102, count: 2 }] }]);
+
+  // An order that stands reads so, also where nothing more can be loaded.
+  const day = page.getByRole("button", { name: /^(Thứ|Chủ nhật)/ });
+  await day.first().click();
+  await page.getByRole("button", { name: "10:00-12:00" }).click();
+  await page.waitForLoadState("networkidle");
+  await page.route("**/assets/*.js", route => route.abort());
+  await page.getByRole("button", { name: "Đặt hàng", exact: true }).click();
+  await page.getByRole("heading", { name: "Đặt hàng thành công" }).waitFor();
 });

@@ -72,6 +72,21 @@ test("a gap in the connection costs a product's description its formatting, unti
   await returns.waitFor();
 });
 
+test("whoever has the app open when a new release comes is told, and begins anew when they like", async () => {
+  const page = await openApp();
+  await page.getByRole("tablist").waitFor();
+  await page.route("**/assets/*.js", route => route.abort());
+  await page.route("/", route => route.fulfill({ body: '<script src="/assets/index-new.js"></script>' }));
+  await page.getByRole("tab", { name: "Danh mục" }).click();
+  const message = page.getByRole("status").filter({ hasText: "Đã có phiên bản mới" });
+  await message.waitFor();
+  await page.unrouteAll();
+  await message.getByRole("button", { name: "Tải lại" }).click();
+  await message.waitFor({ state: "detached" });
+  await page.getByRole("tab", { name: "Danh mục" }).click();
+  await page.getByRole("button", { name: /^Cam sành/ }).waitFor();
+});
+
 test.each(["home-*.css", "index-*.css", "index-*.js", "packages-*.js"])(
   "a gap in the connection while the start loads %s leaves home as it should look",
   async file => {

@@ -22,6 +22,8 @@ type State = "entering" | "settled" | "closing" | "replaced";
 export interface Fault {
   error: unknown;
   loadAgain: () => Promise<void>;
+  /** Whether that was tried before. */
+  isOld: boolean;
 }
 
 /** A page, dialog or sheet on the stack. */

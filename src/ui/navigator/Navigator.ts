@@ -184,13 +184,13 @@ export class Navigator {
   }
 
   /** Does what an entry needs before it can be drawn. Where that fails, the shopper can have it tried again. */
-  private async orAgain(entry: Entry, task: () => Promise<void>): Promise<void> {
+  private async orAgain(entry: Entry, task: () => Promise<void>, isOld = false): Promise<void> {
     const tell = (fault?: Fault) => runInAction(() => (entry.fault = fault));
     tell();
     try {
       await task();
     } catch (error) {
-      tell({ error, loadAgain: () => this.orAgain(entry, task) });
+      tell({ error, loadAgain: () => this.orAgain(entry, task, true), isOld });
     }
   }
 

@@ -8,7 +8,7 @@ import { useWhenBack } from "../useWhenBack";
 import type { Fault } from "./Entry";
 
 /** Stands in for a page whose code can't be had. It comes by itself as soon as there is a connection. */
-export function NotLoaded({ error, loadAgain }: Fault) {
+export function NotLoaded({ error, loadAgain, isOld }: Fault) {
   const [wasOffline] = useState(() => read(ConnectivityService).isOffline);
   useWhenBack(loadAgain);
   useEffect(() => reportError(error), [error]);
@@ -16,7 +16,7 @@ export function NotLoaded({ error, loadAgain }: Fault) {
     <div role="alert" style={{ display: "contents" }}>
       <AppBar title="My Zu!" />
       {/* Some browsers never ask again for what they couldn't have, and a new release has other files. */}
-      <SomethingWentWrong onPress={wasOffline ? loadAgain : reloadApp} />
+      <SomethingWentWrong onPress={wasOffline || !isOld ? loadAgain : reloadApp} />
     </div>
   );
 }

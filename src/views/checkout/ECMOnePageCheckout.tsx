@@ -36,6 +36,9 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
   useLayoutEffect(() => read(ECMRegisterData).init(), []);
   useEffect(() => {
     appAnalytics.logOPC("000", "Load checkout view");
+    // Whoever has ordered must read it, also where the connection goes meanwhile.
+    navigator.preload("/ecm-register-suceess-view");
+    navigator.preload("/ecm-register-error-view");
     return followCheckout();
   }, []);
   const { selectedDeliveryProvider, isInstantDelivery } = read(ECMTimeProvider);

@@ -1,6 +1,6 @@
 import { Camera } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
 import { CheckPriceRepository } from "~/repository/price-check/CheckPriceRepository";
@@ -21,6 +21,8 @@ import styles from "./TakeProductNotSellPhoto.module.css";
 export const TakeProductNotSellPhoto = observer(function TakeProductNotSellPhoto(props: { barcode: string }) {
   const [photo, setPhoto] = useState<Blob>();
   const camera = useCamera(!photo);
+  // Whoever has sent it must read it, also where the connection goes meanwhile.
+  useEffect(() => navigator.preload("/check-price-feedback-view"), []);
 
   const take = async () => {
     if (camera.video) setPhoto(await compress(camera.video));

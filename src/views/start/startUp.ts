@@ -81,9 +81,9 @@ async function passVersionGate(appInfo: AppInfo): Promise<boolean> {
   const count = typeof shown === "number" ? shown : 0;
   if (shown !== undefined && count >= releaseNoteRepeat) return true;
 
+  const { showReleaseNote } = await withTexts(import("./showReleaseNote"));
   thisRun.releaseNoteShown = true;
   await StorageManager.setStorage(key, count + 1);
-  const { showReleaseNote } = await withTexts(import("./showReleaseNote"));
   showReleaseNote();
   return false;
 }
