@@ -1,8 +1,8 @@
-import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ApiResponse } from "~/core/ApiResponse";
 import type { BarcodeFormat } from "~/platform/drawBarcode";
-import { useLoaded } from "~/ui/Loaded";
+import { Loaded } from "~/ui/Loaded";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import styles from "./Barcode.module.css";
 
 interface Props {
@@ -11,14 +11,18 @@ interface Props {
 }
 
 /** A code to be scanned at the till. */
-export const Barcode = observer(function Barcode({ code, format }: Props) {
+export function Barcode({ code, format }: Props) {
   const [picture] = useState(
     () => new ApiResponse(async () => (await import("~/platform/drawBarcode")).drawBarcode(code, format), []),
   );
-  const source = useLoaded(picture);
   return (
     <div className={format === "QRCode" ? styles.square : styles.bars}>
-      {source && <img src={source} alt={code} />}
+      <Loaded
+        of={picture}
+        failed={<SomethingWentWrong messageKey="tap_to_retry" onPress={() => picture.load()} />}
+      >
+        {source => <img src={source} alt={code} />}
+      </Loaded>
     </div>
   );
-});
+}
