@@ -1,8 +1,9 @@
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { whenIdle } from "~/platform/idle";
+import { Absences } from "./Absences";
 import { type Bond, placeOf } from "./bonds";
 import { GlobalConfig } from "./GlobalConfig";
-import { oncePerRun } from "./read";
+import { oncePerRun, read } from "./read";
 import { lastAnswers, lastMemberAnswers } from "./storage/lastAnswers";
 
 export type Status = "loading" | "success" | "error";
@@ -40,6 +41,8 @@ export class ApiResponse<T> {
   private running: Promise<T | undefined> = Promise.resolve(undefined);
   /** Counts the loads, so that an overtaken one can be told. */
   private runs = 0;
+  /** How many long absences there had been when it was loaded last. */
+  private absences = 0;
 
   /**
    * Where the request depends on more than the bonds, `load` gets it. Data with a name of its own is kept on the phone:
@@ -89,6 +92,12 @@ export class ApiResponse<T> {
     return this.status === "success";
   }
 
+  /** Whether looking at it is a reason to load it again: it failed, or tells of a store as it was long ago. */
+  get isWorthAnother(): boolean {
+    const isOld = this.bonds.includes("store") && this.absences !== read(Absences).long;
+    return !this.needsMember && (this.hasFailed || (this.isLoadFinish && isOld));
+  }
+
   /** Whether somebody must sign in before there is anything to load. */
   get needsMember(): boolean {
     return this.bonds.includes("members-only") && !GlobalConfig.isLogin;
@@ -116,6 +125,7 @@ export class ApiResponse<T> {
       this.request = request;
       runInAction(() => (this.state = undefined));
     }
+    this.absences = read(Absences).long;
     const running = this.run(++this.runs);
     this.running = running;
     const others = loads().add(running);

@@ -47,7 +47,7 @@ export function useLoaded<T>(response: ApiResponse<T>): T | undefined {
     if (status === undefined && !needsMember) void response.get();
   }, [response, status, needsMember]);
   // What couldn't be had before may be there by now.
-  const loadAgain = () => response.hasFailed && !response.needsMember && void response.load();
+  const loadAgain = () => response.isWorthAnother && void response.load();
   // Once for each that is looked at.
   useEffect(() => void loadAgain(), [response]);
   useWhenBack(loadAgain);

@@ -44,9 +44,9 @@ const Paged = observer(function Paged(props: PagedProps<object>) {
   // Watched anew after every page, since the end may still be near.
   useEffect(() => (end.current ? watchEnd(end.current, source) : undefined), [source, items]);
   // What couldn't be had before may be there by now.
-  const loadAgain = () => source.status === "failed" && void source.loadData();
+  const loadAgain = () => source.lookAgain();
   // Once for each that is looked at.
-  useEffect(() => void loadAgain(), [source]);
+  useEffect(loadAgain, [source]);
   useWhenBack(loadAgain);
   return (
     <div className={styles.list}>

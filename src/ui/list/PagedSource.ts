@@ -1,5 +1,7 @@
 import { action, actionBound, computed, makeObservable, observableRef } from "mobx";
+import { Absences } from "~/core/Absences";
 import { type Bond, placeOf } from "~/core/bonds";
+import { read } from "~/core/read";
 
 export interface Page<T> {
   items: T[];
@@ -33,6 +35,8 @@ export abstract class PagedSource<T extends object> {
   protected readonly bonds: readonly Bond[] = ["store", "language"];
   private state?: State<T>;
   private running = Promise.resolve(true);
+  /** How many long absences there had been when it began. */
+  private absences = 0;
 
   constructor() {
     makeObservable<this, "state" | "place" | "current" | "set">(this, {
@@ -78,6 +82,13 @@ export abstract class PagedSource<T extends object> {
     return isFirst ? "empty" : "finished";
   }
 
+  /** For who looks at it: loads what has failed again, and begins anew with what is from before a long absence. */
+  lookAgain(): void {
+    const hasBegun = this.items.length > 0 || !this.hasMore;
+    if (hasBegun && this.absences !== read(Absences).long) void this.refreshInPlace();
+    else if (this.status === "failed") void this.loadData();
+  }
+
   /** Loads the next page, or the one that failed again. False when it can't be had. */
   loadData(): Promise<boolean> {
     if (this.status !== "loading") this.begin(this.current.pageIndex);
@@ -103,6 +114,7 @@ export abstract class PagedSource<T extends object> {
   }
 
   private begin(askedPage: number): void {
+    if (askedPage === 1) this.absences = read(Absences).long;
     this.set({ askedPage, status: "loading" });
     const { place } = this;
     const run: Promise<boolean> = this.loadPage(askedPage).then(

@@ -69,3 +69,28 @@ test("what the member has is asked for anew when the app comes back from the bac
   };
   await expect.poll(asked).not.toEqual([]);
 });
+
+test("after a night home is loaded anew, and another tab as soon as it is looked at", async () => {
+  const CATEGORIES = "/api/order2/ListCategoryNew";
+  const isThere = (name: string) => expect.element(page.getByRole("button", { name }).first()).toBeVisible();
+  await tab("Danh mục").click();
+  await isThere("Thêm vào giỏ");
+  await tab("Trang chủ").click();
+  await expect.element(page.getByRole("heading", { name: "Gợi ý cho Quý khách" })).toBeVisible();
+  vi.useFakeTimers({ toFake: ["Date"] });
+  await sandbox.forgetRequests();
+  const sleep = () => vi.setSystemTime(Date.now() + 8 * 60 * 60_000);
+  // The app may not listen yet.
+  const askedForBanners = () => {
+    document.addEventListener("visibilitychange", sleep, { once: true });
+    leaveAndComeBack();
+    return sandbox.requests("/api/catalog/get-banner-by-store");
+  };
+  await expect.poll(askedForBanners).not.toEqual([]);
+  expect(await sandbox.requests(CATEGORIES)).toEqual([]);
+  await tab("Danh mục").click();
+  await isThere("Thêm vào giỏ");
+  await expect.poll(() => sandbox.requests(CATEGORIES)).toHaveLength(1);
+  const products = async () => (await sandbox.requests("/api/order2/listProduct")).map(({ body }) => body);
+  await expect.poll(products).toContainEqual(expect.not.objectContaining({ filter_by: expect.anything() }));
+});
