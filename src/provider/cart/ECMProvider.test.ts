@@ -14,6 +14,7 @@ import { localCart } from "~/repository/cart/localCart";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { describeOnSale } from "../../../sandbox/flash-sale/describeOnSale";
 import { timeSlots } from "../../../sandbox/flash-sale/timeSlots";
 import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
@@ -317,6 +318,15 @@ test.each([
   await cart.saveTemporaryCart();
   expect(cart.productsTotal).toBe(3 * price + oranges.price);
   expect(cart.cartProducts.map(({ id }) => id)).toEqual([apples.id, oranges.id]);
+});
+
+test("a price that has risen since it was shown is told once", async () => {
+  const [apples, oranges] = products;
+  cart.addNewProduct({ ...apples, price: apples.price - 1 }, 1);
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  await cart.viewCartOnlineBaseStore();
+  expect(AppSnackBar.showFlushbar).toHaveBeenCalledExactlyOnceWith("e_flash_sale_checkout_warning_desc");
 });
 
 test("what may be bought only so often is bought as often as that", async () => {

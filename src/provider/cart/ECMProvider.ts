@@ -34,10 +34,10 @@ export class ECMProvider extends SharedCart {
     }
     const sold = asSold(product);
     // What the shopper was shown for it counts for all of it.
-    const isDearer = line && quantity > line.count && isOnOtherSale(line, sold);
-    const lines = isDearer
-      ? withSaleOf(this.cartProducts, line, sold, quantity)
-      : withCount(this.cartProducts, line ?? sold, quantity, place);
+    const lines =
+      line && quantity > 0 && isOnOtherSale(line, sold)
+        ? withSaleOf(this.cartProducts, line, sold, quantity)
+        : withCount(this.cartProducts, line ?? sold, quantity, place);
     this.change({ lines });
     return undefined;
   }
@@ -69,6 +69,12 @@ export class ECMProvider extends SharedCart {
   /** How many of a product are in the cart. */
   availableInShoppingList(product: ECMProduct): number {
     return findLine(this.cartProducts, product)?.count ?? 0;
+  }
+
+  /** Whether a product costs less where it is shown than its line does. */
+  isOnOtherSale(product: ECMProduct): boolean {
+    const line = findLine(this.cartProducts, product);
+    return line !== undefined && isOnOtherSale(line, asSold(product));
   }
 
   /** False when the cart already has all that the back end gave, which was less than had been asked for. */
@@ -109,9 +115,18 @@ export class ECMProvider extends SharedCart {
     return activeLevel(this.cartResponse);
   }
 
-  protected follow(answer: CartAnswer, before: CartAnswer): void {
+  protected follow(answer: CartAnswer, before: CartAnswer, shown: ECMProduct[]): void {
     this.followLevel(answer, activeLevel(before));
     this.warnOfLimits(before);
+    this.warnOfPrices(shown);
+  }
+
+  /** A flash sale may have ended, or the page been old on which something was chosen. */
+  private warnOfPrices(shown: ECMProduct[]): void {
+    const isDearer = this.cartProducts.some(
+      line => line.price > (findLine(shown, line)?.price ?? line.price),
+    );
+    if (isDearer) AppSnackBar.showFlushbar(text("e_flash_sale_checkout_warning_desc"));
   }
 
   /** A member price may hold for a limited number only. The shopper is told once for each product. */

@@ -13,7 +13,11 @@ interface Change {
   make: () => Promise<boolean>;
   /** The order that it is about. */
   order?: OrderedLines;
+  failures: number;
 }
+
+/** After so many failures a cart is shown all the same. What was ordered stays out of it by the phone's own care. */
+const MOST_FAILURES = 3;
 
 /**
  * What the back end's carts must still get before they are looked at. What can't be done is tried again each time. An
@@ -23,11 +27,18 @@ export class OwedChanges {
   private changes: Change[] = [];
 
   add(storeId: number, make: Change["make"]): void {
-    this.changes.push({ storeId, make });
+    this.changes.push({ storeId, make, failures: 0 });
   }
 
   addOrder(order: OrderedLines): void {
     this.changes.push(changeFor(order));
+    this.keepOrders();
+  }
+
+  /** Told that the back end's cart of a store is just what it should be. */
+  settleOrders(storeId: number): void {
+    if (!this.changes.some(change => change.order && change.storeId === storeId)) return;
+    this.changes = this.changes.filter(change => !change.order || change.storeId !== storeId);
     this.keepOrders();
   }
 
@@ -48,19 +59,24 @@ export class OwedChanges {
     this.changes = [...orders.map(changeFor), ...this.changes];
   }
 
-  /** Makes each store's in their order. Gives whether the cart of the current store has got all that it must. */
+  /** Makes each store's in their order. Gives whether the cart of the current store can be looked at. */
   async make(): Promise<boolean> {
     const failed = new Set<number>();
     for (const change of [...this.changes]) {
       // A later one may have put in again what an earlier one takes out.
       if (failed.has(change.storeId)) continue;
-      if (!(await change.make())) failed.add(change.storeId);
-      else if (this.changes.includes(change)) {
+      if (!(await change.make())) {
+        change.failures += 1;
+        failed.add(change.storeId);
+      } else if (this.changes.includes(change)) {
         this.changes = this.changes.filter(other => other !== change);
         if (change.order) this.keepOrders();
       }
     }
-    return this.changes.every(({ storeId }) => storeId !== GlobalConfig.storeId);
+    return this.changes.every(
+      ({ storeId, order, failures }) =>
+        storeId !== GlobalConfig.storeId || (order && failures >= MOST_FAILURES),
+    );
   }
 
   private keepOrders(): void {
@@ -74,4 +90,5 @@ const changeFor = (order: OrderedLines): Change => ({
   storeId: order.storeId,
   make: forgetOrder(order),
   order,
+  failures: 0,
 });

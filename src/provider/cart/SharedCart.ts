@@ -20,7 +20,7 @@ import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { CartRequests } from "./CartRequests";
 import { eitherOf, haveSameVouchers, isSameCart, type KnownCart, withChangesOf } from "./cartChanges";
-import { placeOf, withoutOffers, withoutOrdered } from "./cartLines";
+import { type Identity, identitiesOf, placeOf, withoutOffers, withoutOrdered } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
 import { OwedChanges } from "./OwedChanges";
@@ -107,7 +107,7 @@ export abstract class SharedCart {
   }
 
   /** What the shop's rules make of the cart when an answer has taken the place of another. */
-  protected abstract follow(answer: CartAnswer, before: CartAnswer): void;
+  protected abstract follow(answer: CartAnswer, before: CartAnswer, shown: ECMProduct[]): void;
 
   /** Has the changes saved a moment after the last of them. */
   saveSoon(): Promise<ResponseCart> {
@@ -146,8 +146,9 @@ export abstract class SharedCart {
   onCheckOut(ordered: ECMProduct[] = this.cartProducts, storeId = GlobalConfig.storeId): void {
     const isHere = storeId === GlobalConfig.storeId;
     const left = isHere ? withoutOrdered(this.cartProducts, ordered) : [];
-    this.owed.addOrder({ storeId, ordered: ordered.map(({ id, type }) => ({ id, type })), left });
-    if (isHere) this.leaveOut(ordered, left);
+    const identities = ordered.flatMap(identitiesOf);
+    this.owed.addOrder({ storeId, ordered: identities, left });
+    if (isHere) this.leaveOut(ordered, identities, left);
     void this.requests.inTurn(() => this.owed.make());
     if (left.length > 0) void this.saveTemporaryCart();
   }
@@ -193,6 +194,8 @@ export abstract class SharedCart {
       const corrected = corrections.correctVouchers(cart, missing);
       if (corrected) return this.send(corrected, wanted, corrections);
       this.accept(answer.data, wanted, wanted);
+      // It has the very cart that the shopper sees.
+      this.owed.settleOrders(GlobalConfig.storeId);
       return answer;
     }
     const refusal = "refusal" in answer ? answer.refusal : undefined;
@@ -246,8 +249,8 @@ export abstract class SharedCart {
 
   /** Takes the back end's cart for the one that the phone knew, and shows it with what has been changed since. */
   private accept(answer: CartAnswer, before: KnownCart, kept: Cart): void {
-    const answerBefore = this.cartResponse;
-    const shown = [...this.cartProducts, ...this.removedProducts];
+    const { cartResponse: answerBefore, cartProducts } = this;
+    const shown = [...cartProducts, ...this.removedProducts];
     const { lines, outOfStock, disabled, removed } = sortLines(answer.listProduct, shown);
     this.cartResponse = answer;
     this.outOfStockProducts = outOfStock;
@@ -260,7 +263,7 @@ export abstract class SharedCart {
     this.seenAt = Date.now();
     if (this.viewStatus === "error") this.viewStatus = "complete";
     this.show(withChangesOf(seen, before, this.cart));
-    this.follow(answer, answerBefore);
+    this.follow(answer, answerBefore, cartProducts);
   }
 
   /** Takes back what a request was to change. */
@@ -294,7 +297,7 @@ export abstract class SharedCart {
   }
 
   /** Goes on without what was ordered, whatever the back end's cart still has of it. */
-  private leaveOut(ordered: ECMProduct[], left: ECMProduct[]): void {
+  private leaveOut(ordered: ECMProduct[], identities: Identity[], left: ECMProduct[]): void {
     const { known, kept } = this;
     if (left.length === 0) this.clear();
     else {
@@ -303,8 +306,8 @@ export abstract class SharedCart {
       this.known = { ...known, vouchers: undefined };
       this.kept = { lines: withoutOrdered(kept.lines, ordered), vouchers: [] };
     }
-    const lines = this.known.lines.filter(line => placeOf(ordered, line) === -1);
-    this.known = { ...this.known, lines, unknown: [...(this.known.unknown ?? []), ...ordered] };
+    const lines = this.known.lines.filter(line => placeOf(identities, line) === -1);
+    this.known = { ...this.known, lines, unknown: [...(this.known.unknown ?? []), ...identities] };
     this.show({ lines: left, vouchers: [] });
   }
 

@@ -18,7 +18,7 @@ export interface KnownCart {
 /** What is ordered of a product. */
 function orderOf(lines: Lines, product: Identity): string {
   const line = lines[placeOf(lines, product)];
-  return line ? [line.count, ...(line.gift?.list ?? []).map(({ count }) => count)].join() : "";
+  return line ? [line.count, line.schemeId, ...(line.gift?.list ?? []).map(({ count }) => count)].join() : "";
 }
 
 /** The products that are ordered otherwise in one cart than in the other. */

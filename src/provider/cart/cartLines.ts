@@ -23,11 +23,16 @@ export function findLine(lines: Lines, product: ECMProduct): ECMProduct | undefi
   return own || ownPrices.includes(product.type) ? own : lines.find(line => line.id === product.id);
 }
 
+/** The types as which one and the same line can stand there, one after the other. */
+const changing = [ProductType.normal, ProductType.flashSale];
+
+/** All that a line can have become since: it takes the price of a flash sale when more is added from there. */
+export const identitiesOf = ({ id, type }: Identity): Identity[] =>
+  changing.includes(type) ? changing.map(type => ({ id, type })) : [{ id, type }];
+
 /** Whether a product comes from a flash sale that its line knows nothing of. */
-export function isOnOtherSale(line: ECMProduct, { type, schemeId }: ECMProduct): boolean {
-  const canBe = line.type === ProductType.normal || line.type === ProductType.flashSale;
-  return canBe && type === ProductType.flashSale && schemeId !== line.schemeId;
-}
+export const isOnOtherSale = (line: ECMProduct, { type, schemeId }: ECMProduct): boolean =>
+  changing.includes(line.type) && type === ProductType.flashSale && schemeId !== line.schemeId;
 
 /** The cart with a product of a flash sale in the place of a line that isn't of that sale. */
 export function withSaleOf(lines: Lines, line: ECMProduct, product: ECMProduct, count: number): ECMProduct[] {
@@ -69,7 +74,9 @@ type OrderedLine = Identity & Pick<ECMProduct, "count">;
 export function withoutOrdered(lines: Lines, ordered: readonly OrderedLine[]): ECMProduct[] {
   return ordered.reduce(
     (cart, line) => {
-      const left = cart.find(other => isSame(other, line));
+      const left =
+        cart.find(other => isSame(other, line)) ??
+        cart.find(other => placeOf(identitiesOf(line), other) !== -1);
       return left ? withCount(cart, left, left.count - line.count) : cart;
     },
     [...lines],

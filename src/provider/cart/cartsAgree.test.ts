@@ -168,7 +168,7 @@ class Shopper {
     this.forgetWhatWasHere();
     const ordered = cart.cartProducts.filter(() => this.random(3) > 0);
     for (const { id } of ordered) this.here.set(id, new Set([0]));
-    if (this.failsToo) await sandbox.fail({ path: CART, ...this.oneOf(FAULTS) });
+    if (this.failsToo) await sandbox.fail({ path: CART, ...this.oneOf(FAULTS), times: 1 + this.random(8) });
     cart.onCheckOut(ordered);
   }
 

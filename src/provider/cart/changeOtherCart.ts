@@ -17,6 +17,7 @@ export function changeOtherCart(
   storeId: number,
   before: KnownCart,
   after: Cart,
+  mostFailures = MOST_FAILURES,
 ): () => Promise<ResponseCart> {
   const member = currentMember();
   let failures = 0;
@@ -29,6 +30,6 @@ export function changeOtherCart(
     const cart = { lines, vouchers };
     const answer = await saveCorrected(withChangesOf(cart, before, after), cart, { storeId, pwpLevelId });
     if ("failure" in answer) failures += 1;
-    return failures < MOST_FAILURES ? answer : seen;
+    return failures < mostFailures ? answer : seen;
   };
 }

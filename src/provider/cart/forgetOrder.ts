@@ -18,12 +18,13 @@ export interface OrderedLines {
 export function forgetOrder({ storeId, ordered, left }: OrderedLines): () => Promise<boolean> {
   // More of the same may have been put in while the order was on its way.
   const more = left.filter(line => placeOf(ordered, line) !== -1);
-  const takeOut = changeOtherCart(storeId, { lines: [], unknown: ordered }, { lines: more, vouchers: [] });
+  const before = { lines: [], unknown: ordered };
+  const takeOut = changeOtherCart(storeId, before, { lines: more, vouchers: [] }, Number.POSITIVE_INFINITY);
   return async () => {
     const answer = await takeOut();
     if (!("refusal" in answer)) return "data" in answer;
     if (left.length === 0) return (await ECMRepository.removeTemporaryCartOnline(storeId)) === true;
     const cart = { lines: left, vouchers: [] };
-    return !("failure" in (await saveCorrected(cart, cart, { storeId })));
+    return "data" in (await saveCorrected(cart, cart, { storeId }));
   };
 }

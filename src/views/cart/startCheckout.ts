@@ -1,9 +1,7 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
-import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import { openSignIn } from "~/ui/openSignIn";
 
@@ -25,15 +23,6 @@ export function openCheckout(): void {
 
 function goOn(): void {
   appAnalytics.logOrderOnlinePhase2("address_page");
-  void refreshPrices();
+  void read(ECMProvider).viewCartOnlineBaseStore();
   void navigator.push(CHECKOUT);
-}
-
-/** A flash sale may have ended since the cart came. */
-async function refreshPrices(): Promise<void> {
-  const cart = read(ECMProvider);
-  const prices = new Map(cart.cartProducts.map(({ id, price }) => [id, price]));
-  await cart.viewCartOnlineBaseStore();
-  const isDearer = cart.cartProducts.some(({ id, price }) => price > (prices.get(id) ?? price));
-  if (isDearer) AppSnackBar.showFlushbar(text("e_flash_sale_checkout_warning_desc"));
 }

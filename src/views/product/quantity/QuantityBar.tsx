@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
+import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { priceOf } from "~/model/product/productFacts";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { Stepper } from "~/ui/button/Stepper";
 import styles from "./QuantityBar.module.css";
@@ -28,11 +30,12 @@ export const QuantityBar = observer(function QuantityBar(props: Props) {
     return <p className={styles.soldOut}>{text("e_flash_sale_product_status_3")}</p>;
 
   const total = memberTotal ?? priceOf(product) * quantity;
+  const isThere = quantity === countInCart && !read(ECMProvider).isOnOtherSale(product);
   const removes = quantity === 0 && countInCart > 0;
   return (
     <div className={styles.bar}>
       <Stepper isLarge isAtOnce value={quantity} onChange={onChange} />
-      <PrimaryButton disabled={quantity === countInCart || !isChosen} onPress={onConfirm}>
+      <PrimaryButton disabled={isThere || !isChosen} onPress={onConfirm}>
         {text(removes ? "e_remove_from_cart" : "e_add_to_cart_detail")}
         {total > 0 && <small className={styles.total}>{dong(total)}</small>}
       </PrimaryButton>
