@@ -66,6 +66,7 @@ const readTrackingProduct = (json: JsonReader) => ({
 
 /** The steps of an order, by their number. */
 export const orderSteps = ["pending", "confirmed", "preparing", "delivering", "finished", "cancelled"];
+export const DELIVERING = orderSteps.indexOf("delivering");
 export const CANCELLED = orderSteps.indexOf("cancelled");
 
 /** The back end knows two more steps, which look like others to the member. */

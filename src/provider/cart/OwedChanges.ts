@@ -3,6 +3,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { memberStorage } from "~/core/storage/memberStorage";
 import { readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
+import type { Identity } from "./cartLines";
 import { forgetOrder, type OrderedLines } from "./forgetOrder";
 
 const KEY = "ordered_lines";
@@ -51,12 +52,8 @@ export class OwedChanges {
   async restore(): Promise<void> {
     const member = currentMember();
     const kept = await memberStorage.find(KEY);
-    if (!Array.isArray(kept) || member !== currentMember()) return;
-    const orders = kept.map(({ left, ...order }) => ({
-      ...order,
-      left: left.map((line: object) => readECMProduct(new JsonReader(line))),
-    }));
-    this.changes = [...orders.map(changeFor), ...this.changes];
+    if (Array.isArray(kept) && member === currentMember())
+      this.changes = [...kept.flatMap(readOrder).map(changeFor), ...this.changes];
   }
 
   /** Makes each store's in their order. Gives whether the cart of the current store can be looked at. */
@@ -83,6 +80,16 @@ export class OwedChanges {
     const orders = this.changes.flatMap(({ order }) => order ?? []);
     const kept = orders.map(order => ({ ...order, left: order.left.map(writeECMProduct) }));
     memberStorage.keep(KEY, kept.length > 0 ? kept : undefined);
+  }
+}
+
+/** One that can't be read, as another version of the app may have kept it, counts as none. */
+function readOrder({ storeId, ordered, left }: Record<keyof OrderedLines, unknown>): OrderedLines[] {
+  try {
+    const lines = (left as object[]).map(line => readECMProduct(new JsonReader(line)));
+    return [{ storeId: Number(storeId), ordered: [...(ordered as Identity[])], left: lines }];
+  } catch {
+    return [];
   }
 }
 

@@ -61,7 +61,8 @@ export class OpenOrder {
 
   private async load(): Promise<void> {
     const member = currentMember();
-    const order = (await memberStorage.find(KEY)) as SentOrder | undefined;
+    const kept = (await memberStorage.find(KEY)) as SentOrder | undefined;
+    const order = Array.isArray(kept?.lines) ? kept : undefined;
     runInAction(() => {
       if (member === currentMember() && !this.order) this.sent = order && { order, member };
     });

@@ -1,5 +1,7 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { wholeNumber } from "~/core/utility";
 import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
+import { getPaymentId } from "~/model/start/AppInfo";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { orderSum } from "../order/orderSum";
 import type { SentOrder } from "./OpenOrder";
@@ -13,9 +15,21 @@ export async function findOrdersOf(total: number): Promise<number[] | undefined>
     .filter(id => id !== undefined);
 }
 
-/** Looks for an order whose answer got lost: the list then has one of its sum that wasn't there before. */
-export async function findLostOrder({ earlier, total }: SentOrder): Promise<PlacedOrder | undefined> {
+/**
+ * Looks for an order whose answer got lost: the list then has one of its sum that wasn't there before. One that is paid
+ * otherwise comes from another phone.
+ */
+export async function findLostOrder({
+  earlier,
+  total,
+  paymentType,
+}: SentOrder): Promise<PlacedOrder | undefined> {
   const orders = earlier && (await findOrdersOf(total));
-  const id = orders?.find(order => !earlier?.includes(order));
-  return id === undefined ? undefined : { id, total };
+  const { appInfo } = GlobalConfig;
+  for (const id of orders?.filter(order => !earlier?.includes(order)) ?? []) {
+    const { orderType } = (await ECMHistoryRepository.loadTrackingOrder(id)) ?? {};
+    const isOther = appInfo && orderType !== undefined && orderType !== getPaymentId(appInfo, paymentType);
+    if (!isOther) return { id, total };
+  }
+  return undefined;
 }

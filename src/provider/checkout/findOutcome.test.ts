@@ -1,8 +1,10 @@
 import { runInAction } from "mobx";
-import { expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide, read } from "~/core/read";
 import type { PaymentType } from "~/model/checkout/payments";
+import type { TrackingDetail } from "~/model/order/TrackingDetail";
+import { type AppInfo, getPaymentId } from "~/model/start/AppInfo";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { startApp } from "~/testing/startApp";
@@ -12,8 +14,14 @@ import { findOrdersOf } from "./findLostOrder";
 import { findOutcome } from "./findOutcome";
 import { OpenOrder, type SentOrder } from "./OpenOrder";
 
+afterEach(() => void vi.restoreAllMocks());
+
 interface Case {
   paymentType: PaymentType;
+  /** How the order is paid that the list has. */
+  listedAs: PaymentType;
+  /** How far it is. */
+  status?: number;
   /** Whether the list had the order before. */
   isOld?: boolean;
   finished: boolean;
@@ -22,9 +30,11 @@ interface Case {
 }
 
 test.each<Case>([
-  { paymentType: "cod", finished: true, inCart: 0, hasNumber: false },
-  { paymentType: "momo", finished: false, inCart: 1, hasNumber: true },
-  { paymentType: "cod", isOld: true, finished: false, inCart: 1, hasNumber: false },
+  { paymentType: "cod", listedAs: "cod", finished: true, inCart: 0, hasNumber: false },
+  { paymentType: "momo", listedAs: "momo", finished: false, inCart: 1, hasNumber: true },
+  { paymentType: "momo", listedAs: "momo", status: 4, finished: true, inCart: 0, hasNumber: false },
+  { paymentType: "momo", listedAs: "cod", finished: false, inCart: 1, hasNumber: false },
+  { paymentType: "cod", listedAs: "cod", isOld: true, finished: false, inCart: 1, hasNumber: false },
 ])("an order whose answer got lost is found after a sign-out and a restart: %j", async expected => {
   await startApp({ member: "0912345678", store: 1 });
   const cart = read(ECMProvider);
@@ -32,7 +42,11 @@ test.each<Case>([
   cart.addNewProduct(apples, 6);
   await cart.saveTemporaryCart();
   const [placed] = (await ECMHistoryRepository.loadHistory()) ?? [];
-  const { paymentType, isOld, finished, inCart, hasNumber } = expected;
+  const { paymentType, listedAs, status = 0, isOld, finished, inCart, hasNumber } = expected;
+  const detail = (await ECMHistoryRepository.loadTrackingOrder(Number(placed.id))) as TrackingDetail;
+  const orderType = getPaymentId(GlobalConfig.appInfo as AppInfo, listedAs);
+  const listed = { ...detail, status, orderType };
+  vi.spyOn(ECMHistoryRepository, "loadTrackingOrder").mockResolvedValue(listed);
   const sent: SentOrder = {
     total: orderSum(placed),
     earlier: isOld ? await findOrdersOf(orderSum(placed)) : [],

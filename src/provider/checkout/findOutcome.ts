@@ -1,7 +1,7 @@
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { CANCELLED } from "~/model/order/TrackingDetail";
+import { CANCELLED, DELIVERING } from "~/model/order/TrackingDetail";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { findLostOrder } from "./findLostOrder";
@@ -15,7 +15,8 @@ import { OpenOrder, type SentOrder } from "./OpenOrder";
 export async function findOutcome(): Promise<number | undefined> {
   const open = read(OpenOrder);
   await open.loaded;
-  if (open.order && open.order.id === undefined) await findNumber(open.order);
+  // Who has looked at the orders knows that it wasn't placed: one that comes later is another.
+  if (open.order && open.order.id === undefined && !open.order.isSeen) await findNumber(open.order);
   const { order } = open;
   const state = order && (await stateOf(order));
   // It may be settled meanwhile.
@@ -37,11 +38,15 @@ async function findNumber(order: SentOrder): Promise<void> {
   if (found && open.order === order) open.set({ ...order, ...found });
 }
 
-/** The courier is paid at the door. Of all others nobody knows that where the settings don't say what it is called. */
+/**
+ * The courier is paid at the door, and nobody brings what isn't paid. Before, nobody knows where the settings don't say
+ * what it is called.
+ */
 async function stateOf({ id, paymentType }: SentOrder): Promise<"paid" | "cancelled" | undefined> {
   if (id === undefined) return undefined;
   if (paymentType === "cod") return "paid";
   const { paymentStatus = "", status } = (await ECMHistoryRepository.loadTrackingOrder(id)) ?? {};
   if (status === CANCELLED) return "cancelled";
+  if (status !== undefined && status >= DELIVERING) return "paid";
   return settings.paidWords.some(words => paymentStatus.includes(words)) ? "paid" : undefined;
 }

@@ -11,7 +11,7 @@ const PENDING = orderSteps.indexOf("pending");
 export function showOrders(): void {
   const { order } = read(OpenOrder);
   navigator.popUntil("/home");
-  void noteSeen().then(tellOutcome);
+  void tellOutcome().then(noteSeen);
   void navigator.push("/ecm-history", { tab: PENDING, isInstant: order?.isInstantDelivery });
 }
 
