@@ -5,6 +5,7 @@ import { read, untilRunEnds } from "~/core/read";
 import { byStoreClocks } from "~/core/storeTime";
 import { DeliveryType, type ECMDeliveryProvider } from "~/model/checkout/BookingTimes";
 import { getDistanceFee } from "~/model/checkout/HourDeliveryInf";
+import { onResume } from "~/platform/app";
 import { DeliveryRepository } from "~/repository/checkout/DeliveryRepository";
 import { ECMProvider } from "../cart/ECMProvider";
 import { chooseDelivery, type Situation } from "./chooseDelivery";
@@ -34,6 +35,8 @@ export class ECMTimeProvider {
         () => GlobalConfig.storeId,
         () => (this.chosen = undefined),
       ),
+      // Whether there is one now changes by the hour.
+      onResume(() => this.hourDeliveryInf.status && void this.hourDeliveryInf.load()),
     );
   }
 

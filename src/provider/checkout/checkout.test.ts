@@ -89,6 +89,15 @@ test("who comes back after a while chooses among the hours that there are now", 
   await expect.poll(() => sandbox.requests("/api/order2/getBookingTime")).toHaveLength(1);
 });
 
+test("who comes back to the shop, and not to a checkout, learns anew what can come within the hour", async () => {
+  vi.mocked(onResume).mockClear();
+  await startApp();
+  await read(ECMTimeProvider).hourDeliveryInf.get();
+  await sandbox.forgetRequests();
+  for (const [comeBack] of vi.mocked(onResume).mock.calls) comeBack();
+  await expect.poll(() => sandbox.requests("/api/order2/hour-delivery")).toHaveLength(1);
+});
+
 test("another address is asked for at once, and only its own answer counts", async () => {
   await sandbox.fail({ path: "/api/order2/getDistanceFee", delay: 150 });
   read(AddressProvider).select(2);

@@ -1,4 +1,5 @@
 import { reaction } from "mobx";
+import type { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -20,15 +21,15 @@ export function followCheckout(): () => void {
   const time = read(ECMTimeProvider);
   const bank = read(ECMBankProvider);
   // The days and the terms change by the hour. What the page has begun to load isn't asked for twice.
-  const loadTimes = () => {
-    for (const response of [time.bookingTimes, time.hourDeliveryInf])
-      if (response.status !== "loading") void response.load();
+  const load = (response: ApiResponse<unknown>) => {
+    if (response.status !== "loading") void response.load();
   };
-  loadTimes();
+  load(time.bookingTimes);
+  load(time.hourDeliveryInf);
   void read(AddressProvider).listAddress.get();
   if (bank.isOffered("vnpay")) void bank.listBank.get();
   const stops = [
-    onResume(loadTimes),
+    onResume(() => load(time.bookingTimes)),
     read(DistanceFeeProvider).follow(),
     time.follow(),
     followDeliveryVoucher(),
