@@ -33,13 +33,17 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
     const open = read(OpenOrder);
     // Of several reports the first one counts.
     if (open.order?.id !== orderId) return;
-    if (!isPaid) return showUnpaidOrder();
+    if (!isPaid) {
+      close();
+      return showUnpaidOrder();
+    }
     const found = open.order.mayBeOff ? await behindLoading(findOutcome) : undefined;
     if (open.order) finishOrder(open.order);
     else if (found === undefined) {
       // Who has paid for an order that is off finds there whom to call.
       return void navigator.replace("/ecm-tracking-order-view", { order: orderId, status: CANCELLED });
     }
+    close();
     showPlacedOrder({ order: orderId });
   };
 

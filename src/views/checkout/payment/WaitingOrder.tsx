@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { read } from "~/core/read";
+import { wait } from "~/core/wait";
 import { text, textFormat } from "~/locale/AppTranslations";
 import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
 import { onResume } from "~/platform/app";
@@ -17,22 +18,22 @@ import { canBePaid, payOrder } from "./payOrder";
 
 interface Props {
   order: SentOrder & PlacedOrder;
-  /** Where there is no other way to pay it, it can only be called off. This runs then. */
-  onCalledOff?: () => void;
+  /** The checkout leads to the other ways to pay. On its own page it can only be called off. */
+  isOnItsPage?: boolean;
 }
 
 /** Leads on with an order that waits for its payment. There is one at a time, and no other can be sent meanwhile. */
-export const WaitingOrder = observer(function WaitingOrder({ order, onCalledOff }: Props) {
+export const WaitingOrder = observer(function WaitingOrder({ order, isOnItsPage }: Props) {
   useEffect(() => {
     void showIfPaid();
     return onResume(() => void showIfPaid());
   }, []);
-  const another = onCalledOff ? (
-    <PrimaryButton isPale onPress={async () => (await wantsToCancel()) && callOff(onCalledOff)}>
+  const another = isOnItsPage ? (
+    <PrimaryButton isPale onPress={async () => (await wantsToCancel()) && callOff()}>
       {text("e_cancel_payment_popup_confirm")}
     </PrimaryButton>
   ) : (
-    <PrimaryButton isPale onPress={() => callOff(showPayments)}>
+    <PrimaryButton isPale onPress={async () => (await callOff()) && showPayments()}>
       {text("another_payment_method")}
     </PrimaryButton>
   );
@@ -59,14 +60,15 @@ async function showIfPaid(): Promise<void> {
 
 /** It may have been paid, or called off, since. */
 async function pay(order: SentOrder & PlacedOrder): Promise<void> {
-  await behindLoading(showIfPaid);
+  // A browser opens no other window long after the tap.
+  await behindLoading(() => Promise.race([showIfPaid(), wait(3000)]));
   if (read(OpenOrder).order?.id === order.id) payOrder(order);
 }
 
-async function callOff(onCalledOff: () => void): Promise<void> {
-  if (!(await settleOpenOrder())) return;
-  AppSnackBar.showFlushbar(text("e_cancel_order_success"));
-  onCalledOff();
+async function callOff(): Promise<boolean> {
+  const isOff = await settleOpenOrder();
+  if (isOff) AppSnackBar.showFlushbar(text("e_cancel_order_success"));
+  return isOff;
 }
 
 const showPayments = () =>

@@ -6,6 +6,7 @@ import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { cancelOrder } from "../confirm/settleOpenOrder";
 import { showOrders } from "../confirm/showOrders";
+import { isCheckoutOpen } from "../result/showPlacedOrder";
 
 /** Asks whoever wants to leave the payment's page, and calls the order off for them. */
 export async function leavePayment(order: number, close: () => void): Promise<void> {
@@ -26,7 +27,7 @@ async function cancel(order: number, close: () => void): Promise<void> {
   const answer = await behindLoading(() => cancelOrder(order));
   if ("data" in answer) {
     open.set(undefined);
-    const answers = { another: text("another_payment_method") };
+    const answers = { close: text(isCheckoutOpen() ? "another_payment_method" : "close") };
     await ask({ title: text("e_cancel_order_success"), answers });
     return close();
   }

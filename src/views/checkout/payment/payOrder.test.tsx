@@ -145,6 +145,25 @@ test("an order that waits for its payment is called off on its own page, too", a
   expect(await orders()).toEqual(["cancelled"]);
 });
 
+test("a payment that fails on the order's own page leads back there, and to no bill of an order that is off", async () => {
+  await button("Thẻ quốc tế").click();
+  await orderButton().click();
+  await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
+  navigator.popUntil("/home");
+  const [{ id: order }] = await sandbox.orders();
+  void navigator.push("/ecm-tracking-order-view", { order, status: 0 });
+  await button("Tiếp tục thanh toán").click();
+  await answer("failed");
+  await button("Thử lại").click();
+  await expect
+    .poll(() => navigator.stack.map(({ name }) => name))
+    .toEqual(["/home", "/ecm-tracking-order-view"]);
+  await button("Tiếp tục thanh toán").click();
+  await answer("paid");
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(await orders()).toEqual(["paid"]);
+});
+
 test("a link that calls an order paid counts once the back end says so too", async () => {
   await button("Ví MoMo").click();
   await orderButton().click();

@@ -9,15 +9,17 @@ import { PageFoot } from "~/ui/PageFoot";
 import { settleOpenOrder } from "../confirm/settleOpenOrder";
 import { HotlineLine } from "./HotlineLine";
 import styles from "./ResultPage.module.css";
+import { isCheckoutOpen } from "./showPlacedOrder";
 
 /** An order wasn't paid. The page below lets the shopper try again. */
 export const ECMRegisterErrorView = observer(function ECMRegisterErrorView(props: {
   zaloPayMessage?: string;
 }) {
   const close = useClose();
-  // The points and the vouchers of the unpaid order are free again for the next one.
+  // The points and the vouchers of the unpaid order are free again for the next one. Without a checkout there is none:
+  // the page below has the way to pay the same order.
   const retry = async () => {
-    if (await settleOpenOrder()) close();
+    if (!isCheckoutOpen() || (await settleOpenOrder())) close();
   };
   return (
     <>

@@ -21,5 +21,8 @@ export function showUnpaidOrder(argument: Pages["/ecm-register-error-view"] = {}
 
 /** Closes what lies over the checkout, where it is still open. */
 function leaveCheckout(): void {
-  if (navigator.stack.some(({ name }) => name === CHECKOUT)) navigator.popUntil(CHECKOUT);
+  if (isCheckoutOpen()) navigator.popUntil(CHECKOUT);
 }
+
+/** An order can also be paid from its own page. */
+export const isCheckoutOpen = () => navigator.stack.some(({ name }) => name === CHECKOUT);

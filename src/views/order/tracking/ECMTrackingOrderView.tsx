@@ -52,6 +52,9 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
     [order, detail],
   );
   const { order: open } = read(OpenOrder);
+  const isWaiting = open?.id === order;
+  // Whatever ends that changes the order.
+  useEffect(() => (isWaiting ? () => void detail.load() : undefined), [isWaiting, detail]);
   const refresh = async () => {
     const isAnswered = await detail.load();
     // The answer is newer than a message that came before it was asked for.
@@ -72,9 +75,7 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
         </Loaded>
       </ScrollView>
       <PageFoot>
-        {open?.id === order && (
-          <WaitingOrder order={{ ...open, id: order }} onCalledOff={() => void detail.load()} />
-        )}
+        {isWaiting && <WaitingOrder order={{ ...open, id: order }} isOnItsPage />}
         <PrimaryButton isPale onPress={() => callPhone(settings.hotline)}>
           <Phone size={20} /> {text("e_tracking_order_call")}
         </PrimaryButton>
