@@ -1,6 +1,7 @@
 import { ApiResponse } from "~/core/ApiResponse";
 import { untilRunEnds } from "~/core/read";
 import { NotificationType } from "~/model/notification/NotificationType";
+import { onResume } from "~/platform/app";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { ReceiveNotificationHandler } from "../notification/ReceiveNotificationHandler";
 
@@ -13,6 +14,7 @@ export class ECMHistoryCounterProvider {
       ReceiveNotificationHandler.onNewNotification.listen(({ type }) => {
         if (type === NotificationType.order) void this.orderCounting.load();
       }),
+      onResume(() => this.orderCounting.status && void this.orderCounting.load()),
     );
   }
 }

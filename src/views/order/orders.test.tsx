@@ -1,6 +1,9 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { read } from "~/core/read";
+import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
+import { ECMHistoryCounterProvider } from "~/provider/order/ECMHistoryCounterProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -12,12 +15,13 @@ const button = (name: string) => page.getByRole("button", { name, exact: true })
 const push = (value: string) =>
   ReceiveNotificationHandler.notificationReceivedHandler({ type: "linktopurchasehistory", value });
 
+const step = () => document.querySelector('[aria-current="step"]')?.lastChild?.textContent;
+
 test("an order is followed from the list, and its step moves with a push", async () => {
   await startApp({ member: "0912345678" });
   await openPage("/ecm-history", { isInstant: true });
   await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
   await button("Xem chi tiết").click();
-  const step = () => document.querySelector('[aria-current="step"]')?.lastChild?.textContent;
   await expect.poll(step).toBe("Đã xác nhận");
   push("700999_4");
   await expect.element(page.getByText("Đơn hàng 700999: ")).toBeVisible();
@@ -32,6 +36,28 @@ test("an order is followed from the list, and its step moves with a push", async
   await sandbox.forgetRequests();
   await button("Quay lại").last().click();
   await expect.poll(async () => (await sandbox.requests(HISTORY)).length).toBe(1);
+});
+
+test("who comes back to the app sees how far the orders are by now", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-history", { isInstant: true });
+  await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
+  await read(ECMHistoryCounterProvider).orderCounting.get();
+  await sandbox.forgetRequests();
+  // The app may not listen yet.
+  const askedFor = (path: string) => () => {
+    leaveAndComeBack();
+    return sandbox.requests(path);
+  };
+  await expect.poll(askedFor(HISTORY)).not.toEqual([]);
+  await expect.poll(askedFor("/api/order2/count-order")).not.toEqual([]);
+
+  await button("Xem chi tiết").click();
+  await expect.poll(step).toBe("Đã xác nhận");
+  push("700231_3");
+  await expect.poll(step).toBe("Đang giao hàng");
+  leaveAndComeBack();
+  await expect.poll(step).toBe("Đã xác nhận");
 });
 
 test.each([

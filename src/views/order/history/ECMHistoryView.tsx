@@ -16,6 +16,7 @@ import { RequestLoginView } from "~/ui/RequestLoginView";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
+import { useResume } from "~/ui/useResume";
 import { ShopButton } from "~/views/navigation/ShopButton";
 import type { Pages } from "~/views/pages";
 import { InstantTabbar } from "~/views/product/list/InstantTabbar";
@@ -53,12 +54,14 @@ export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ec
     await openOrder(order, status);
     refresh();
   };
-  // Those out of sight are loaded when they are looked at.
   const refresh = () => {
-    for (const list of shown) list.empty();
-    void shown[hasSteps ? step : 0].refresh();
+    const looked = shown[hasSteps ? step : 0];
+    // Those out of sight are loaded when they are looked at.
+    for (const list of shown) if (list !== looked) list.empty();
+    void looked.refreshInPlace();
   };
   useEffect(() => tellOfOrders({ open, refresh }));
+  useResume(() => isLogin && refresh());
   // The account tab counts them, and may lie below.
   useEffect(() => () => void read(ECMHistoryCounterProvider).orderCounting.load(), []);
 
