@@ -2,10 +2,12 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { momentAtStore } from "~/core/storeTime";
 import { text } from "~/locale/AppTranslations";
 
+const DAY = 86_400;
+
 const UNITS = [
-  ["year", 365 * 86_400],
-  ["month", 30 * 86_400],
-  ["day", 86_400],
+  ["year", 365 * DAY],
+  ["month", 30 * DAY],
+  ["day", DAY],
   ["hour", 3600],
   ["minute", 60],
 ] as const;
@@ -17,5 +19,8 @@ export function remainingTime(endDate: string): string {
   if (seconds < 0) return text("vc_expired");
   const [unit, length] = UNITS.find(([, length]) => seconds >= length) ?? ["minute", 60];
   const words = new Intl.RelativeTimeFormat(GlobalConfig.languageCode === "en" ? "en" : "vi");
-  return text("vc_remainTime") + words.format(Math.max(1, Math.round(seconds / length)), unit);
+  const count = seconds / length;
+  // Less than two days, months or years are one.
+  const isOne = length >= DAY && count < 2;
+  return text("vc_remainTime") + words.format(isOne ? 1 : Math.max(1, Math.round(count)), unit);
 }
