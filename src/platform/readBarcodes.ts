@@ -1,10 +1,15 @@
-import { prepareZXingModule, readBarcodes as read } from "zxing-wasm/reader";
+import { prepareZXingModule, purgeZXingModule, readBarcodes as read } from "zxing-wasm/reader";
 import address from "zxing-wasm/reader/zxing_reader.wasm?url";
+import { loaderOf } from "./zxing";
 
-prepareZXingModule({ overrides: { locateFile: () => address } });
+const load = loaderOf({ prepare: prepareZXingModule, purge: purgeZXingModule, address });
 
-/** What the codes in a picture say, of whatever kind they are. */
+/**
+ * What the codes in a picture say, of whatever kind they are. One that can't be read has none. Fails only while the
+ * reader itself can't be had.
+ */
 export async function readBarcodes(picture: ImageData | Blob): Promise<string[]> {
-  const codes = await read(picture);
+  await load();
+  const codes = await read(picture).catch(() => []);
   return codes.map(code => code.text).filter(Boolean);
 }

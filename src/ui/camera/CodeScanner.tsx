@@ -15,6 +15,8 @@ const WINDOW = 250;
 const PAUSE = 150;
 /** The same after a code was found, which may still be in the window: the shopper gets to turn the phone away. */
 const REST = 1500;
+/** The same after the reader couldn't be had. */
+const GAP = 3000;
 
 interface Props {
   /** Gets what all the codes in the window say. It isn't asked again before something has lain over the page. */
@@ -74,19 +76,25 @@ function lookThrough(video: HTMLVideoElement): ImageData | undefined {
   return canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
 }
 
+/** What the codes in the window say. */
+async function readWindow(video: HTMLVideoElement): Promise<string[]> {
+  const { readBarcodes } = await import("~/platform/readBarcodes");
+  const picture = lookThrough(video);
+  return picture ? readBarcodes(picture) : [];
+}
+
 /** Looks again and again until there is a code, after a rest. Returns how to give up. */
 function lookForCodes(video: HTMLVideoElement, found: (codes: string[]) => void, rest: number): () => void {
   let isLooking = true;
   const look = async () => {
-    const [{ readBarcodes }] = await Promise.all([import("~/platform/readBarcodes"), wait(rest)]);
+    await wait(rest);
     while (isLooking) {
-      const picture = lookThrough(video);
-      const codes = picture ? await readBarcodes(picture).catch(() => []) : [];
-      if (codes.length > 0 && isLooking) {
+      const codes = await readWindow(video).catch(() => undefined);
+      if (codes?.length && isLooking) {
         isLooking = false;
         return found(codes);
       }
-      await wait(PAUSE);
+      await wait(codes ? PAUSE : GAP);
     }
   };
   void look();

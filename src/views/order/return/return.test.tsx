@@ -1,27 +1,14 @@
-import { expect, test, vi } from "vitest";
-import { page, userEvent } from "vitest/browser";
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
 import { read } from "~/core/read";
 import { ChooseStoreProvider } from "~/provider/store/ChooseStoreProvider";
+import { choosePhotos } from "~/testing/choosePhotos";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 
 const REQUEST = "/api/order/request-returning";
 const button = (name: string) => page.getByRole("button", { name, exact: true });
-
-/** Chooses photos where the browser's own dialog would do so. */
-async function choosePhotos(count: number) {
-  const openDialog = vi.spyOn(HTMLInputElement.prototype, "click").mockImplementation(() => {});
-  await page.getByRole("button", { name: /Thêm ảnh/ }).click();
-  await expect.poll(() => openDialog.mock.contexts).toHaveLength(1);
-  const canvas = new OffscreenCanvas(80, 60);
-  canvas.getContext("2d");
-  const photo = new File([await canvas.convertToBlob({ type: "image/jpeg" })], "photo.jpg", {
-    type: "image/jpeg",
-  });
-  await userEvent.upload(openDialog.mock.contexts[0] as Element, Array(count).fill(photo));
-  openDialog.mockRestore();
-}
 
 test("goods are returned with every photo, and only from a complete form", async () => {
   await startApp({ member: "0912345678", store: 1 });
@@ -41,7 +28,7 @@ test("goods are returned with every photo, and only from a complete form", async
     .first()
     .click();
   await button("Chọn cửa hàng này").click();
-  await choosePhotos(2);
+  await choosePhotos(page.getByRole("button", { name: /Thêm ảnh/ }), 2);
   await expect.element(button("Xóa")).toBeVisible();
   await button("Gửi yêu cầu").click();
   // It is still on its way.

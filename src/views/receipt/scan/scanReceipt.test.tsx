@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { prepareZXingModule } from "zxing-wasm/reader";
+import "~/platform/readBarcodes";
+import { choosePhotos } from "~/testing/choosePhotos";
 import { film } from "~/testing/film";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -86,6 +89,22 @@ test.each<[string, object | undefined, string]>([
   await expect.element(button("Chi tiết phiếu ưu đãi")).not.toBeInTheDocument();
   await button("Đóng").click();
   await expect.element(page.getByText(words)).not.toBeInTheDocument();
+});
+
+test("a gap in the connection while the reader loads only makes a receipt wait", async () => {
+  prepareZXingModule({ overrides: { locateFile: () => "/none.wasm" } });
+  await scan("110100384512");
+  await expect.element(voucher()).toBeVisible();
+});
+
+test("a photo isn't taken for one without a code while the reader can't be had", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/scaning-receipt");
+  prepareZXingModule({ overrides: { locateFile: () => "/none.wasm" } });
+  await choosePhotos(button("Chọn ảnh"), 1);
+  await expect.element(page.getByText("Đã có lỗi xảy ra. Vui lòng thử lại.")).toBeVisible();
+  await choosePhotos(button("Chọn ảnh"), 1);
+  await expect.element(page.getByText("Không tìm thấy mã QR hợp lệ. Vui lòng thử lại.")).toBeVisible();
 });
 
 test("other codes aren't sent", async () => {
