@@ -30,6 +30,7 @@ const WEB = 2;
 /** What a game is about and what there is to win, and the way into it. */
 export const GameIntroView = observer(function GameIntroView({ game }: { game: Game }) {
   const { title, banner, endDate, reward, description, themeColor } = game;
+  const left = endDate * 1000 > Date.now() ? timeLeft(endDate) : text("vc_expired");
   useEffect(() => {
     appAnalytics.logGame("start", game);
     canPlay(game);
@@ -40,7 +41,7 @@ export const GameIntroView = observer(function GameIntroView({ game }: { game: G
       <ScrollView>
         {banner && <CustomNetworkImage image={banner} height="auto" />}
         <Section title={text("game_zone_end_date")}>
-          <p className={styles.end}>{`${formatDate(new Date(endDate * 1000))} · ${timeLeft(endDate)}`}</p>
+          <p className={styles.end}>{`${formatDate(new Date(endDate * 1000))} · ${left}`}</p>
         </Section>
         {reward && <Section title={text("game_zone_reward")}>{reward}</Section>}
         <Section title={text("game_zone_description")}>
