@@ -53,7 +53,8 @@ test("an order paid in another app is shown once, also when nothing is known of 
   // The page asks once more for what couldn't be had.
   await expect.poll(() => load.mock.calls).toEqual([[7], [7]]);
   leaveAndComeBack();
-  expect(load).toHaveBeenCalledTimes(2);
+  // The page looks how far the order is by now, and no other one opens.
+  await expect.poll(() => load.mock.calls).toEqual([[7], [7], [7]]);
   expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/ecm-tracking-order-view"]);
 });
 
