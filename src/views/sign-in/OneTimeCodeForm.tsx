@@ -54,7 +54,7 @@ function mask(target: string): string {
 
 /** Counts down until another code may be asked for. */
 const Resend = observer(function Resend({ due, onPress }: { due: number; onPress: () => void }) {
-  const seconds = useSecondsLeft(due);
+  const seconds = useSecondsLeft(due, 60);
   return (
     <p className={styles.resend}>
       {text("input_otp_get_code_grey")}{" "}

@@ -22,7 +22,7 @@ export const VerifiedPhone = observer(function VerifiedPhone({ from }: InputPhon
   const { phone, nextRequest } = read(RegisterPhoneController);
   const [code] = useState(() => new CodeController());
   const [refusal, setRefusal] = useState<string>();
-  const seconds = useSecondsLeft(nextRequest);
+  const seconds = useSecondsLeft(nextRequest, 60);
   const label = `${text("lx_otp_input_hint")} 0*****${phone.slice(6)}`;
 
   useEffect(() => appAnalytics.logAccountRegister("phone_OTP"), []);
