@@ -11,17 +11,6 @@ export function exitApp(): void {
 /** Starts the app anew from what is stored: all that it holds is gone. */
 export const reloadApp = () => location.reload();
 
-/** Whether the app's host serves another release than the one that runs. */
-export async function hasNewRelease(): Promise<boolean> {
-  const main = document.querySelector("script[type=module]")?.getAttribute("src");
-  try {
-    const answer = await fetch("/", { cache: "no-store" });
-    return answer.ok && !(await answer.text()).includes(`${main}`);
-  } catch {
-    return false;
-  }
-}
-
 /**
  * Runs the listener each time the app comes back to the foreground. Returns how to stop that. A question of the
  * phone's own over the app is no absence.

@@ -2,6 +2,7 @@ import { initMoEngage, reInitMoEngageOnResume } from "~/core/analytics/engagemen
 import { read } from "~/core/read";
 import { onResume } from "~/platform/app";
 import { receiveLinks } from "~/platform/dynamicLinks";
+import { listenForRelease } from "~/ui/message/listenForRelease";
 import { AppsflyerProvider } from "../utility/AppsflyerProvider";
 import { reloadAppInit } from "./reloadAppInit";
 import { reportInstall } from "./reportInstall";
@@ -14,6 +15,7 @@ export function startServices(): void {
   reloadAppInit();
   onResume(reInitMoEngageOnResume);
   receiveLinks();
+  listenForRelease();
   // A build for a real back end doesn't even hold this code.
   if (!import.meta.env.VITE_ENDPOINT) {
     void import("~/platform/sandboxPhone").then(({ receiveFrom }) => receiveFrom(location.origin));

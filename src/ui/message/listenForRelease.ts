@@ -1,5 +1,6 @@
 import { text } from "~/locale/AppTranslations";
-import { hasNewRelease, reloadApp } from "~/platform/app";
+import { reloadApp } from "~/platform/app";
+import { hasNewRelease } from "~/platform/release";
 import { AppSnackBar } from "./AppSnackBar";
 
 /** Milliseconds. Who fills something in may want to end that first. */
