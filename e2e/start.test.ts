@@ -75,6 +75,7 @@ test("a gap in the connection costs a product's description its formatting, unti
 test("whoever has the app open when a new release comes is told, and begins anew when they like", async () => {
   const page = await openApp();
   await page.getByRole("tablist").waitFor();
+  await page.waitForLoadState("networkidle");
   await page.route("**/assets/*.js", route => route.abort());
   await page.route("/", route => route.fulfill({ body: '<script src="/assets/index-new.js"></script>' }));
   await page.getByRole("tab", { name: "Danh mục" }).click();
