@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { afterEach, expect, test, vi } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import * as format from "./format";
+import { formatDate, formatDateTime, formatTime, timeLeft } from "./formatTime";
 
 const speak = (language: string) => runInAction(() => (GlobalConfig.languageCode = language));
 
@@ -14,10 +15,10 @@ test.each<[string, unknown, unknown]>([
   ["a hidden price", format.generateQuestionPrice(149000), "1xx,xxxđ"],
   ["a phone number", format.formatPhone("0912345678"), "0912 345 678"],
   ["a foreign phone number", format.formatPhone("+84912345678"), undefined],
-  ["a day", format.formatDate("2026-12-31"), "31/12/2026"],
-  ["midnight in the stores", format.formatDateTime("2027-12-31T00:00:00+07:00"), "00:00 31/12/2027"],
-  ["an afternoon", format.formatDateTime(new Date(2026, 0, 5, 16, 0)), "16:00 05/01/2026"],
-  ["midnight", format.formatTime("2026-12-31T00:05:00"), "00:05"],
+  ["a day", formatDate("2026-12-31"), "31/12/2026"],
+  ["midnight in the stores", formatDateTime("2027-12-31T00:00:00+07:00"), "00:00 31/12/2027"],
+  ["an afternoon", formatDateTime(new Date(2026, 0, 5, 16, 0)), "16:00 05/01/2026"],
+  ["midnight", formatTime("2026-12-31T00:05:00"), "00:05"],
 ])("%s", (_, actual, expected) => expect(actual).toEqual(expected));
 
 test("numbers are written alike in both languages", () => {
@@ -35,7 +36,7 @@ test("numbers are written alike in both languages", () => {
 test("the remaining time is told in its largest unit", () => {
   vi.useFakeTimers({ now: 0 });
   speak("en");
-  expect([45, 1, -5, 90 * 60, 26 * 3600, 51 * 3600].map(format.timeLeft)).toEqual([
+  expect([45, 1, -5, 90 * 60, 26 * 3600, 51 * 3600].map(timeLeft)).toEqual([
     "45 seconds left",
     "1 second left",
     "1 second left",
@@ -44,5 +45,5 @@ test("the remaining time is told in its largest unit", () => {
     "2 days left",
   ]);
   speak("vi");
-  expect(format.timeLeft(51 * 3600)).toBe("Còn 2 ngày");
+  expect(timeLeft(51 * 3600)).toBe("Còn 2 ngày");
 });

@@ -7,7 +7,7 @@ import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { hex2Color } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
-import { formatDate, timeLeft } from "~/locale/format";
+import { formatDate, timeLeft } from "~/locale/formatTime";
 import type { Game } from "~/model/game/Game";
 import { openOutside } from "~/platform/app";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type CSSProperties, type ReactNode, useId } from "react";
 import { textOn } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
-import { formatDateTime } from "~/locale/format";
+import { formatDateTime } from "~/locale/formatTime";
 import type { Card, CardAction } from "~/platform/engagementCards";
 import type { CardActionCallback } from "~/provider/notification/CardInbox";
 import { ask } from "~/ui/dialog/ask";

@@ -2,7 +2,7 @@ import { ClipboardCheck, ClipboardList, Clock } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatDateTime } from "~/locale/format";
+import { formatDateTime } from "~/locale/formatTime";
 import type { NotificationItem, PreviousOrderNotification } from "~/model/notification/NotificationItem";
 import { NotificationType } from "~/model/notification/NotificationType";
 import { NotificationProvider } from "~/provider/notification/NotificationProvider";

@@ -2,7 +2,7 @@ import { CalendarDays } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import type { FormControl } from "~/form/FormControl";
 import { text } from "~/locale/AppTranslations";
-import { dayOf } from "~/locale/format";
+import { dayOf } from "~/locale/formatTime";
 import { chooseDate } from "~/ui/date/chooseDate";
 import { PickField } from "~/ui/form/PickField";
 

@@ -1,5 +1,5 @@
 import { text } from "~/locale/AppTranslations";
-import { dayOf } from "~/locale/format";
+import { dayOf } from "~/locale/formatTime";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { expiryOf } from "~/model/voucher/voucherFacts";
 

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { formatWindow } from "~/locale/format";
+import { formatWindow } from "~/locale/formatTime";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";

@@ -4,7 +4,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { byStoreClocks } from "~/core/storeTime";
 import { text } from "~/locale/AppTranslations";
-import { formatDate, getDayOfWeek } from "~/locale/format";
+import { formatDate, getDayOfWeek } from "~/locale/formatTime";
 import type { BookingTimes, ECMDate } from "~/model/checkout/BookingTimes";
 import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";

@@ -1,4 +1,4 @@
-import { dayOf } from "~/locale/format";
+import { dayOf } from "~/locale/formatTime";
 import type { CampaignItem } from "~/model/campaign/CampaignItem";
 import { Carousel } from "~/ui/Carousel";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { currentStore } from "~/core/currentStore";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { formatDecimal, formatWindow } from "~/locale/format";
+import { formatDecimal } from "~/locale/format";
+import { formatWindow } from "~/locale/formatTime";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Row, Section } from "~/ui/Section";
 

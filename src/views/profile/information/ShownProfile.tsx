@@ -3,7 +3,7 @@ import { useState } from "react";
 import { dataOf } from "~/core/Answer";
 import { ApiResponse } from "~/core/ApiResponse";
 import { text } from "~/locale/AppTranslations";
-import { dayOf } from "~/locale/format";
+import { dayOf } from "~/locale/formatTime";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { ProfileRepository } from "~/repository/profile/ProfileRepository";
 import { useLoaded } from "~/ui/Loaded";

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { text } from "~/locale/AppTranslations";
-import { dong, momentOf } from "~/locale/format";
+import { dong } from "~/locale/format";
+import { momentOf } from "~/locale/formatTime";
 import type { ScannedReceipt } from "~/model/receipt/ScannedReceipt";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { text } from "~/locale/AppTranslations";
-import { dayOf } from "~/locale/format";
+import { dayOf } from "~/locale/formatTime";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { isForShops } from "~/model/voucher/voucherFacts";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";

@@ -1,7 +1,7 @@
 import type { Answer, Refusal } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { text } from "~/locale/AppTranslations";
-import { formatDateTime } from "~/locale/format";
+import { formatDateTime } from "~/locale/formatTime";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { expiryOf, isForShops, toTrackingJson } from "~/model/voucher/voucherFacts";
 import { dataOrTell } from "~/ui/dataOrTell";
