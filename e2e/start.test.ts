@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { drawPDF } from "../src/testing/drawPDF";
 import { openApp, sandbox } from "./harness";
 
 test("a first launch chooses the nearest store and ends at the sign-in, with no splash left below", async () => {
@@ -86,6 +87,21 @@ test("whoever has the app open when a new release comes is told, and begins anew
   await message.waitFor({ state: "detached" });
   await page.getByRole("tab", { name: "Danh mục" }).click();
   await page.getByRole("button", { name: /^Cam sành/ }).waitFor();
+});
+
+test("a PDF that a gap in the connection kept shut opens at a tap", async () => {
+  const page = await openApp();
+  let isGap = true;
+  await page.route("**/assets/pdf.worker*", route => (isGap ? route.abort() : route.continue()));
+  const headers = { "Access-Control-Allow-Origin": "*" };
+  await page.route("**/terms.pdf", route => route.fulfill({ headers, body: drawPDF(["Points"]) }));
+  await page.getByRole("tablist").waitFor();
+  await sandbox.push({ type: "linktonewsdetails", value: "https://www.my-zu.example/terms.pdf" });
+  const again = page.getByRole("button", { name: "Không tải được dữ liệu. Chạm để thử lại." });
+  await again.waitFor();
+  isGap = false;
+  await again.click();
+  await page.getByText("1/1").waitFor();
 });
 
 test.each(["home-*.css", "index-*.css", "index-*.js", "packages-*.js"])(
