@@ -2,6 +2,7 @@ import { initMoEngage, reInitMoEngageOnResume } from "~/core/analytics/engagemen
 import { read } from "~/core/read";
 import { onResume } from "~/platform/app";
 import { receiveLinks } from "~/platform/dynamicLinks";
+import { reloadPictures } from "~/ui/image/reloadPictures";
 import { listenForRelease } from "~/ui/message/listenForRelease";
 import { AppsflyerProvider } from "../utility/AppsflyerProvider";
 import { reloadAppInit } from "./reloadAppInit";
@@ -16,6 +17,7 @@ export function startServices(): void {
   onResume(reInitMoEngageOnResume);
   receiveLinks();
   listenForRelease();
+  reloadPictures();
   // A build for a real back end doesn't even hold this code.
   if (!import.meta.env.VITE_ENDPOINT) {
     void import("~/platform/sandboxPhone").then(({ receiveFrom }) => receiveFrom(location.origin));
