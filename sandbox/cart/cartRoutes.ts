@@ -1,8 +1,9 @@
 import { Hono } from "hono";
 import { failure } from "../core/envelopes";
+import { noEndedSession } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import { readQuery } from "../core/readQuery";
-import { BadRequest, refuse } from "../core/refuse";
+import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { languageOf } from "../core/say";
 import { productsAt } from "../product/products";
@@ -21,10 +22,7 @@ export function cartRoutes({ wallets }: SandboxState) {
   const ofMember = ({ member }: Session, storeId: number) => member && `member ${member.id} in ${storeId}`;
   const ofGuest = ({ device }: Session, storeId: number) => `device ${device.clientId} in ${storeId}`;
 
-  // Who was a member must sign in again, and doesn't get a guest's cart in the place of their own.
-  routes.use("/api/loyalty/cart/*", async (c, next) =>
-    c.var.session.isOver ? refuse(c, 401, "Unauthorized") : next(),
-  );
+  routes.use("/api/loyalty/cart/*", noEndedSession);
 
   routes.get("/api/loyalty/cart/view", c => {
     const { session } = c.var;

@@ -12,3 +12,8 @@ export const membersOnly = createMiddleware<{
   c.set("member", member);
   return next();
 });
+
+/** Stands before what guests may ask for too. Who was a member must sign in again, and isn't taken for a guest. */
+export const noEndedSession = createMiddleware<SignedRequest>(async (c, next) =>
+  c.var.session.isOver ? refuse(c, 401, "Unauthorized") : next(),
+);

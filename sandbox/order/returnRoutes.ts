@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { failure, success } from "../core/envelopes";
+import { noEndedSession } from "../core/membersOnly";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { stores } from "../store/stores";
 import { FINISHED } from "./Orders";
@@ -11,7 +12,7 @@ export function returnRoutes({ orders }: SandboxState) {
   const routes = new Hono<SignedRequest>();
   const requested = new Set<string>();
 
-  routes.post("/api/order/request-returning", async c => {
+  routes.post("/api/order/request-returning", noEndedSession, async c => {
     const form = await c.req.parseBody({ all: true });
     const { phone, title, content, storeId, orderId } = form;
     const photos = [form["image[]"] ?? []].flat();

@@ -1,7 +1,7 @@
 import type { Context } from "hono";
 import { Hono } from "hono";
 import { failure, success } from "../core/envelopes";
-import { membersOnly } from "../core/membersOnly";
+import { membersOnly, noEndedSession } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
 import { BadRequest } from "../core/refuse";
 import type { SandboxState, SignedRequest } from "../core/SandboxState";
@@ -41,6 +41,8 @@ export function voucherRoutes({ wallets }: SandboxState) {
       },
     });
   };
+
+  routes.use("/api/voucher/*", noEndedSession);
 
   routes.post("/api/voucher/list-voucher", c => answer(c, false));
   routes.post("/api/voucher/list-voucher-by-customer", c => answer(c, true));

@@ -38,7 +38,7 @@ export async function registerCardHolder(form: CardHolderForm, road: Road): Prom
     }
     return undefined;
   });
-  if (refusal) return refusal;
+  if (refusal !== undefined) return refusal;
   if (voucherForNewCustomer?.enable) {
     void read(CardProvider).getUserInfoStatus();
     navigator.popUntil("/home");

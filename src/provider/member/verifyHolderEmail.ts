@@ -19,10 +19,11 @@ export async function verifyHolderEmail(holder: UserInfo, email: string): Promis
     cardId: holder.identityNumber,
   };
   const answer = await CardRepository.emailValidation(body, phone);
-  if (!("data" in answer))
-    return wordsOf(answer) === "the_email_already_used"
-      ? "lx_email_verycheck"
-      : "lx_info_some_thing_went_wrong";
+  if (!("data" in answer)) {
+    const words = wordsOf(answer);
+    if (words === "the_email_already_used") return "lx_email_verycheck";
+    return words && "lx_info_some_thing_went_wrong";
+  }
   const { virtualCard } = answer.data;
   GlobalConfig.setCustomer({ email, userStatus: 1, ...(virtualCard && { virtualCard }) });
   return undefined;

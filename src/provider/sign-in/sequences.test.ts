@@ -12,19 +12,26 @@ import { readUserInfo } from "~/model/account/UserInfo";
 import { stored } from "~/platform/__mocks__/preferences";
 import { tell, told } from "~/platform/__mocks__/service";
 import { AccountRepository } from "~/repository/account/AccountRepository";
+import { GameZoneRepository } from "~/repository/game/GameZoneRepository";
 import { CardRepository } from "~/repository/member/CardRepository";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
+import { ReturnRepository } from "~/repository/order/ReturnRepository";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
+import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
+import { ScanReceiptRepo } from "~/repository/receipt/ScanReceiptRepo";
 import { LumoRepository } from "~/repository/sign-in/LumoRepository";
+import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import { AddressProvider } from "../address/AddressProvider";
+import { CardHolderForm } from "../member/CardHolderForm";
 import { CardProvider } from "../member/CardProvider";
 import { GetLumoPointProvider } from "../member/GetLumoPointProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
+import { registerCardHolder } from "../member/registerCardHolder";
 import { NotificationProvider } from "../notification/NotificationProvider";
 import { ReceiptProvider } from "../receipt/ReceiptProvider";
 import { syncMember } from "../start/syncMember";
@@ -41,6 +48,8 @@ const replaceAll = vi.spyOn(navigator, "replaceAll").mockReturnValue(new Promise
 listenForSignOut();
 
 const THU_HA = "0912345678";
+const RETURN = { phone: THU_HA, title: "", content: "", storeId: "", orderId: "" };
+const RECEIPT = { lretailstoreID: "", lworkstationmbr: "", ltanmbr: "", szdate: "", sztime: "" };
 
 /** The paths that the back ends were asked for, with the bodies. */
 async function asked(): Promise<[string, unknown][]> {
@@ -238,11 +247,28 @@ test.each([
   ["orders", ECMHistoryRepository.loadHistory],
   ["favourites", () => FavoriteRepository.loadFavoriteProducts(1)],
   ["card points", CardRepository.getHistoryLumoPoints],
+  ["balance", AccountRepository.getLumoPoint],
+  ["receipts", ReceiptRepository.getReceipt],
+  ["receipts' products", () => ReceiptRepository.getMostPurchase([])],
+  ["scanned receipts", () => ScanReceiptRepo.fetchHistory(1)],
+  ["scan of a receipt", () => ScanReceiptRepo.scanQRCode(RECEIPT)],
+  ["new points card", async () => dataOf(await CardRepository.attachCard("8800001000079", 1))],
+  ["new card's holder", async () => dataOf(await CardRepository.createUserInformation({}))],
+  ["saved vouchers", () => VoucherRepository.fetchAllVoucher(true)],
+  ["new voucher", async () => dataOf(await VoucherRepository.saveVoucher({ voucherId: 1, type: "Voucher" }))],
+  ["goods to return", async () => dataOf(await ReturnRepository.changeAndReturnGoodRequest(RETURN, []))],
+  ["turn at a game", GameZoneRepository.checkGiftAvailable],
 ])("a member whose session has ended is led to the sign-in by their %s, too", async (_, load) => {
   await startApp({ member: THU_HA });
   await sandbox.expireTokens();
   expect(await load()).toBeUndefined();
   expect(replaceAll.mock.calls).toEqual([["/sign_in", { isUnauthorization: true }]]);
+});
+
+test("a new card counts as registered only where the back end has taken its holder", async () => {
+  await startApp({ member: THU_HA });
+  await sandbox.expireTokens();
+  expect(await registerCardHolder(new CardHolderForm(), { productDetail: false })).toBe("");
 });
 
 test("who signs out isn't told that the session has ended when other answers come first", async () => {

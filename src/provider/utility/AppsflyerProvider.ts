@@ -63,7 +63,7 @@ export class AppsflyerProvider {
     if (this.inviteLink) return;
     const known = await GameZoneRepository.getShareLink();
     if (known) this.keepLink(known);
-    else void this.generateInviteLink();
+    else if (GlobalConfig.isLogin) void this.generateInviteLink();
   }
 
   private keepLink(link: string): void {

@@ -7,20 +7,22 @@ import { type NotificationSettings, readNotificationSettings } from "~/model/acc
 /** The main back end's own record of the customer. */
 export const AccountRepository = {
   getFullInformation(phone: string | undefined): Promise<AccountFullInfo | undefined> {
-    return mainApi.post("login/getInformation", { phone }, answer =>
-      readAccountFullInfo(answer.object("message")),
-    );
+    const read = (answer: JsonReader) => readAccountFullInfo(answer.object("message"));
+    return mainApi.post("login/getInformation", { phone }, read, { ofMember: true });
   },
 
   /** Stores what the holder of a points card has filled in. No page does so yet. */
   async collectInformation(information: object): Promise<boolean> {
-    return (await mainApi.post("login/update-information", information, () => true)) ?? false;
+    return (
+      (await mainApi.post("login/update-information", information, () => true, { ofMember: true })) ?? false
+    );
   },
 
   /** The balance of the member's points card. */
   getLumoPoint(): Promise<number | undefined> {
     const body = { card: GlobalConfig.userInfoLoyalty?.physicalCardId ?? null };
-    return mainApi.post("/card/getLumoPoint", body, answer => answer.object("message").decimal("amount"));
+    const read = (answer: JsonReader) => answer.object("message").decimal("amount");
+    return mainApi.post("/card/getLumoPoint", body, read, { ofMember: true });
   },
 
   /** Sends the chain a question, an idea, praise or a complaint. */
@@ -42,7 +44,9 @@ export const AccountRepository = {
   /** Records that the customer agrees to the use of personal data. False when the back end didn't take it. */
   async updateConsent(type: number): Promise<boolean> {
     const body = { version: GlobalConfig.appInfo?.versionUserConsent, status: 1, type };
-    return (await mainApi.post("/user/add-consent", body, () => true, { as: "json" })) ?? false;
+    return (
+      (await mainApi.post("/user/add-consent", body, () => true, { as: "json", ofMember: true })) ?? false
+    );
   },
 
   /** Ends the sign-in at the back end, which may give a guest's token. It answers as well when it knows of no sign-in. */

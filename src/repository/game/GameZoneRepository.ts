@@ -3,6 +3,8 @@ import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { type Game, readGame } from "~/model/game/Game";
 
+const ofMember = { as: "json", timeout: 10_000, ofMember: true } as const;
+
 export const GameZoneRepository = {
   getGameList(): Promise<Game[] | undefined> {
     return mainApi.post(
@@ -17,9 +19,7 @@ export const GameZoneRepository = {
   async getShareLink(): Promise<string> {
     const body = { phone: GlobalConfig.userInfoLoyalty?.phone ?? null };
     const read = (answer: JsonReader) => answer.object("message").text("share_link", "");
-    return (
-      (await mainApi.post("/game/gameinvite/get-share", body, read, { as: "json", timeout: 10_000 })) ?? ""
-    );
+    return (await mainApi.post("/game/gameinvite/get-share", body, read, ofMember)) ?? "";
   },
 
   /** How many gifts are left to win. A refusal means none; without an answer nothing is known. */
@@ -28,7 +28,7 @@ export const GameZoneRepository = {
       "game/gamewheel/check2023",
       {},
       answer => (answer.value("status") === "success" ? answer.object("message").number("gift", 0) : 0),
-      { as: "json", timeout: 10_000, anyStatus: true },
+      { ...ofMember, anyStatus: true },
     );
   },
 };

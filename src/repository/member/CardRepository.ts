@@ -15,6 +15,8 @@ export interface Registered {
   virtualCard?: string;
 }
 
+const ofHolder = { as: "json", ofMember: true } as const;
+
 /** Three months, in seconds. */
 const HISTORY = 90 * 24 * 60 * 60;
 
@@ -29,7 +31,7 @@ export const CardRepository = {
         const holder = answer.object("message", undefined)?.object("data", undefined);
         return holder ? readLumoData(holder) : null;
       },
-      { refused: answer => answer.text("message") },
+      { refused: answer => answer.text("message"), ofMember: true },
     );
   },
 
@@ -40,19 +42,19 @@ export const CardRepository = {
       reportError(new TaggedError(`the holder was refused: ${refusal}`, { "lumo-email-validation": phone }));
       return refusal;
     };
-    return mainApi.change("/login/lumo-email-validation", holder, readRegistered, { as: "json", refused });
+    return mainApi.change("/login/lumo-email-validation", holder, readRegistered, { ...ofHolder, refused });
   },
 
   /** Registers the holder of a new card. */
   createUserInformation(holder: object): Promise<CardAnswer<Registered>> {
     const refused = (answer: JsonReader) => answer.text("message");
-    return mainApi.change("/login/lumo-registration", holder, readRegistered, { as: "json", refused });
+    return mainApi.change("/login/lumo-registration", holder, readRegistered, { ...ofHolder, refused });
   },
 
   /** Records what has changed of a holder. */
   updateInformation(holder: object): Promise<CardAnswer<Registered>> {
     const refused = (answer: JsonReader) => answer.text("status");
-    return mainApi.change("/login/lumo-information-update", holder, readRegistered, { as: "json", refused });
+    return mainApi.change("/login/lumo-information-update", holder, readRegistered, { ...ofHolder, refused });
   },
 
   /** What the points of the member's card came from and went for lately, the oldest first. */

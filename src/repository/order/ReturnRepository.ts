@@ -31,6 +31,7 @@ export const ReturnRepository = {
     for (const [name, value] of Object.entries(request)) form.append(name, value);
     return mainApi.change("/order/request-returning", form, () => true, {
       as: "form",
+      ofMember: true,
       timeout: SENDING,
       refused: refusal => REFUSALS[refusal.text("message", "")],
     });

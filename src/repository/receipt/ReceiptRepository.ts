@@ -5,19 +5,20 @@ import { type ReceiptProduct, readReceiptProduct } from "~/model/receipt/Receipt
 
 export const ReceiptRepository = {
   getReceipt(): Promise<Receipt[] | undefined> {
-    return mainApi.get("/receipt/get-receipt", answer =>
-      answer.object("message").list("receipt_list", readReceipt),
-    );
+    const read = (answer: JsonReader) => answer.object("message").list("receipt_list", readReceipt);
+    return mainApi.get("/receipt/get-receipt", read, { ofMember: true });
   },
 
   getProductReceipt(receipt: Receipt): Promise<ReceiptProduct[] | undefined> {
-    return mainApi.post("/receipt/get-detail-receipt", codeOfReceipt(receipt), readProducts);
+    return mainApi.post("/receipt/get-detail-receipt", codeOfReceipt(receipt), readProducts, {
+      ofMember: true,
+    });
   },
 
   /** The products that are bought most on these receipts. */
   getMostPurchase(receipts: Receipt[]): Promise<ReceiptProduct[] | undefined> {
     const body = { list_receipts: receipts.map(codeOfReceipt) };
-    return mainApi.post("/receipt/get-most-purchase", body, readProducts);
+    return mainApi.post("/receipt/get-most-purchase", body, readProducts, { ofMember: true });
   },
 };
 

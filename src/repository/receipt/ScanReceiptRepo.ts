@@ -1,4 +1,5 @@
 import { currentStore } from "~/core/currentStore";
+import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import type { ReceiptCode } from "~/model/receipt/receiptCode";
 import { readScannedReceipt, type ScannedReceipt } from "~/model/receipt/ScannedReceipt";
@@ -18,18 +19,19 @@ export const ScanReceiptRepo = {
       "/qrcode/bill",
       () => ({ ...code, store_site_code: currentStore.getCurrentStore().siteCode }),
       readScanReceiptResponse,
-      { refused: readScanReceiptResponse },
+      { refused: readScanReceiptResponse, ofMember: true },
     );
   },
 
   /** What the member has scanned so far. */
   fetchHistory(page: number): Promise<Page<ScannedReceipt> | undefined> {
-    return mainApi.post("/qrcode/billhistory", { page }, answer => {
+    const read = (answer: JsonReader) => {
       const pagination = answer.object("pagination");
       return {
         items: answer.list("list", readScannedReceipt, []),
         hasMore: pagination.int("current_page") < pagination.int("total_pages"),
       };
-    });
+    };
+    return mainApi.post("/qrcode/billhistory", { page }, read, { ofMember: true });
   },
 };

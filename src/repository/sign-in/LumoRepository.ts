@@ -54,9 +54,9 @@ export const LumoRepository = {
   /** Has a member who has just got a card given the vouchers for new customers. */
   async checkMappingVoucherIfNewAccount(): Promise<boolean> {
     const body = () => ({ sitecode: currentStore.getCurrentStore().siteCode });
+    const request = { as: "json", ofMember: true } as const;
     return (
-      (await mainApi.post("/voucher/check-new-customer-add-voucher", body, () => true, { as: "json" })) ??
-      false
+      (await mainApi.post("/voucher/check-new-customer-add-voucher", body, () => true, request)) ?? false
     );
   },
 };

@@ -22,6 +22,9 @@ interface VoucherPage {
 /** A voucher of the shop to save, or the coupons that a campaign gives. */
 export type ToSave = { voucherId: number | undefined; type: VouchersType } | { coupons: MultiCoupons };
 
+/** The service knows by the token whether the customer that a request names is signed in. */
+const ofCustomer = { as: "secure", ofMember: true } as const;
+
 /** How long the app waits behind a loading dialog, in milliseconds. */
 const SAVING = 60_000;
 
@@ -39,7 +42,7 @@ export const VoucherRepository = {
         vouchers: answer.list("list", readVoucherItem),
         totalPages: answer.object("pagination").int("total_pages"),
       }),
-      { as: "secure", timeout: 10_000 },
+      { ...ofCustomer, timeout: 10_000 },
     );
   },
 
@@ -57,15 +60,15 @@ export const VoucherRepository = {
     return save(wanted, () => ({ client: clientKey(), sitecode: siteCode(), platform: 1 }), saving);
   },
 
-  /** The same for the member of the loyalty programme, whose back end may be off. */
+  /** The same for the member of the loyalty programme. */
   saveZuVoucher(wanted: ToSave): Promise<Given> {
     const client = keyOf(GlobalConfig.userInfoLoyalty?.id ?? "");
-    return save(wanted, () => ({ client, sitecode: siteCode() }), { ...saving, ofMember: true });
+    return save(wanted, () => ({ client, sitecode: siteCode() }), saving);
   },
 
   /** Looks for a voucher with a code: null where there is none. */
   searchVoucher(code: string): Promise<true | null | undefined> {
-    const request: MainRequest<true | null> = { as: "secure", timeout: SAVING, refused: noSuchThing };
+    const request: MainRequest<true | null> = { ...ofCustomer, timeout: SAVING, refused: noSuchThing };
     return mainApi.post(
       "voucher/searchVoucher",
       () => describeRequest({ code }),
@@ -84,7 +87,7 @@ const KEYS: Record<string, string | undefined> = {
 };
 
 const saving: MainRequest<string> = {
-  as: "secure",
+  ...ofCustomer,
   timeout: SAVING,
   refused(refusal) {
     const message = refusal.text("message");

@@ -13,8 +13,9 @@ interface Flash {
 
 /** Messages that need no answer. */
 export const AppSnackBar = {
+  /** Without words the shopper has been told already. */
   showFlushbar(message: string, options: Omit<Message, "text" | "icon" | "isAlert"> = {}) {
-    messageList.show({ text: message, ...options });
+    if (message) messageList.show({ text: message, ...options });
   },
 
   /** The text of a key, with a picture or an icon. */

@@ -59,6 +59,8 @@ async function start(game: Game): Promise<void> {
   if (!canPlay(game) || game.type !== WEB || game.address.includes(settings.inAppGame)) return;
   // The game lets members invite their friends.
   await behindLoading(() => read(AppsflyerProvider).prepareInviteLink());
+  // The session may have ended, which the sign-in says.
+  if (GlobalConfig.isGuest) return;
   void navigator.replace("/game-web-view", { game });
 }
 

@@ -29,7 +29,7 @@ export const AccountPersonal = observer(function AccountPersonal(road: Road) {
   const banner = linked ? linkInfoBanner : createInfoBanner;
   const submit = async () => {
     const refusal = await registerCardHolder(form, road);
-    if (refusal) AppSnackBar.showFlushbar(text(refusal));
+    if (refusal !== undefined) AppSnackBar.showFlushbar(text(refusal));
   };
   return (
     <>

@@ -25,7 +25,7 @@ export const EmailVerify = observer(function EmailVerify({ loginInfo }: { loginI
   );
   const submit = async () => {
     const refusal = await behindLoading(() => verifyHolderEmail(user, email.value), text("lx_verified"));
-    if (refusal) return AppSnackBar.showFlushbar(text(refusal));
+    if (refusal !== undefined) return AppSnackBar.showFlushbar(text(refusal));
     const holder = { ...user, email: email.value };
     void navigator.push("/account-information", { loginInfo: { ...loginInfo, user: holder } });
   };

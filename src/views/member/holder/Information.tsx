@@ -24,8 +24,8 @@ export const Information = observer(function Information({ loginInfo }: { loginI
   );
   const submit = async () => {
     const refusal = await behindLoading(() => saveHolder(form, loginInfo));
-    if (refusal) AppSnackBar.showFlushbar(text(refusal));
-    else openFinish(loginInfo);
+    if (refusal === undefined) openFinish(loginInfo);
+    else AppSnackBar.showFlushbar(text(refusal));
   };
   return (
     <>

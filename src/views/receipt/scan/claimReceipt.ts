@@ -1,3 +1,4 @@
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import { readReceiptCode } from "~/model/receipt/receiptCode";
 import type { ScanReceiptResponse } from "~/model/receipt/ScanReceiptResponse";
@@ -29,6 +30,8 @@ export async function claimReceipt(codes: string[]): Promise<void> {
   const code = codes.map(readReceiptCode).find(code => code !== undefined);
   if (!code) return tell(text("scan_receipt_qrcode_not_found"));
   const response = await behindWords(() => ScanReceiptRepo.scanQRCode(code), text("scan_receipt_waiting"));
+  // The session has ended, which the sign-in says.
+  if (!response && GlobalConfig.isGuest) return;
   if (!response?.isScanSuccessfully) return tell(errorMessage(response));
   // The receipt counts, also where the answer doesn't describe it.
   if (response.receipt) openScannedReceipt(response.receipt);

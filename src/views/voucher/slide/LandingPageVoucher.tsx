@@ -54,6 +54,8 @@ async function save(): Promise<void> {
   const wanted = { voucherId: voucher.id, type: voucher.vouchersType };
   const answer =
     coupon && (await behindLoading(() => givenOrNot(VoucherRepository.saveVoucher(wanted), voucher)));
+  // The session has ended, which the sign-in says.
+  if (GlobalConfig.isGuest) return;
   const given = answer && dataOf(answer);
   if (given) read(SavedVouchers).add(voucher);
   if (given?.isNew) read(GetPointProvider).increaseVoucher();
