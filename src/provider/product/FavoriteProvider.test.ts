@@ -1,6 +1,8 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { onResume } from "~/platform/app";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
+import { connect } from "~/testing/connect";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { FavoriteProvider } from "./FavoriteProvider";
@@ -29,6 +31,20 @@ test("a heart that the back end calls a success stays, whatever the HTTP status"
   await sandbox.fail({ path: "/api/favorite-product/add", status: 500, body: { status: "success" } });
   await favorites.addToFavoriteList(apples);
   expect(favorites.isInFavoriteList(apples)).toBe(true);
+});
+
+test.each([
+  ["the connection", () => connect("Offline").then(() => connect("WiFi"))],
+  ["the shopper", async () => vi.mocked(onResume).mock.lastCall?.[0]()],
+])("hearts that couldn't be had show when %s is back", async (_, comeBack) => {
+  await startApp({ member: "0912345678" });
+  const [apples] = barcodesOf((await ECMCategoryRepository.fetchProductList({}, 1))?.products);
+  await FavoriteRepository.addProductToFavoriteList(apples);
+  await sandbox.fail({ path: "/api/favorite-product/list-favorite-product", status: 500 });
+  const favorites = new FavoriteProvider();
+  await expect.poll(() => favorites.favoriteProducts.status).toBe("failed");
+  await comeBack();
+  await expect.poll(() => favorites.isInFavoriteList(apples)).toBe(true);
 });
 
 test("the next page leaves none out after some were removed", async () => {

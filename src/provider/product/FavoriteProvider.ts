@@ -1,8 +1,10 @@
 import { makeAutoObservable, observable, reaction, runInAction } from "mobx";
+import { ConnectivityService } from "~/core/ConnectivityService";
 import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { untilRunEnds } from "~/core/read";
+import { read, untilRunEnds } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { onResume } from "~/platform/app";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -37,6 +39,11 @@ export class FavoriteProvider {
         },
         isPart => isPart && this.favoriteProducts.loadData(),
       ),
+      reaction(
+        () => read(ConnectivityService).isOffline,
+        isOffline => isOffline || this.tryAgain(),
+      ),
+      onResume(() => this.tryAgain()),
     );
   }
 
@@ -78,6 +85,10 @@ export class FavoriteProvider {
       this.added.delete(barcode);
       this.favoriteProducts.remove(barcode);
     }
+  }
+
+  private tryAgain(): void {
+    if (this.favoriteProducts.status === "failed") void this.favoriteProducts.loadData();
   }
 
   private reload(): void {
