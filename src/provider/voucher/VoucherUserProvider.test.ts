@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { VoucherHotProvider } from "./VoucherHotProvider";
@@ -34,6 +35,20 @@ test.each([
   expect(vouchers.hasMore).toBe(false);
   const asked = await sandbox.requests(`/api/voucher/${path}`);
   expect(asked.map(({ body }) => body)).toMatchObject([{ page: 1, limit: 50 }, { page: 2 }]);
+});
+
+test.each([
+  ["all pages", [[list[0]], [list[1]], []], [1, 2]],
+  ["a page that can't be had", [[list[0]], undefined], undefined],
+])("who looks for one voucher looks at %s", async (_, pages, ids) => {
+  const path = "/api/voucher/list-voucher";
+  for (const list of pages) {
+    const body = { status: "success", list, pagination: { total_pages: 9 } };
+    await sandbox.fail({ path, ...(list ? { body } : { status: 500 }) });
+  }
+  const vouchers = await VoucherRepository.fetchAllVoucher(false);
+  expect(vouchers?.map(({ id }) => id)).toEqual(ids);
+  expect(await sandbox.requests(path)).toHaveLength(pages.length);
 });
 
 test("the voucher service tells what becomes of the member's vouchers, and which are new", async () => {

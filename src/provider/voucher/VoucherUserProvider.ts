@@ -7,7 +7,7 @@ import { VoucherSource } from "./VoucherSource";
 /** The shop's vouchers, as they are for whoever is signed in. Pages show only `listVouchers` yet. */
 export class VoucherUserProvider {
   readonly listVouchers = new ApiResponse(
-    () => VoucherRepository.fetchAllVoucher(false),
+    async () => (await VoucherRepository.fetchPage("all", 1))?.vouchers,
     ["store", "language", "member"],
   );
   readonly savedVoucherSource = new VoucherSource("isSaved");

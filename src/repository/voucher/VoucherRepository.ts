@@ -31,7 +31,16 @@ const SAVING = 60_000;
 export const VoucherRepository = {
   /** The vouchers of the current store, or only those that the member has saved. */
   async fetchAllVoucher(getMyVoucher: boolean): Promise<VoucherItem[] | undefined> {
-    return (await VoucherRepository.fetchPage(getMyVoucher ? "isSaved" : "all", 1))?.vouchers;
+    const vouchers: VoucherItem[] = [];
+    for (let page = 1, last = 1; page <= last; page++) {
+      const found = await VoucherRepository.fetchPage(getMyVoucher ? "isSaved" : "all", page);
+      // Without it nobody could say that there is no such voucher.
+      if (!found) return undefined;
+      vouchers.push(...found.vouchers);
+      // A page without any is the last, however many are announced.
+      last = found.vouchers.length > 0 ? found.totalPages : page;
+    }
+    return vouchers;
   },
 
   fetchPage(type: VoucherType, page: number): Promise<VoucherPage | undefined> {
