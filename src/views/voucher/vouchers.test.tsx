@@ -5,6 +5,7 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
+import { enterShop } from "~/provider/sign-in/enterShop";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { openPage } from "~/testing/openPage";
@@ -172,7 +173,14 @@ test("a guest whom a link has brought to the welcome voucher signs in for it, or
   void navigator.push("/landing_page_voucher");
   await button("Lưu").last().click();
   await button("Đăng nhập").last().click();
+  await button("Bỏ qua").click();
+  await expect.poll(() => navigator.pageName).toBe("/home");
+  void navigator.push("/landing_page_voucher");
+  await button("Lưu").last().click();
+  await button("Đăng nhập").last().click();
   await expect.poll(() => navigator.pageName).toBe("/sign_in");
+  enterShop();
+  await expect.poll(() => navigator.page?.title).toBe("Phiếu ưu đãi");
   expect(await sandbox.requests("/api/voucher/add-voucher")).toEqual([]);
 });
 

@@ -1,9 +1,10 @@
+import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { dataOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
+import { inThisRun, read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { CardProvider } from "~/provider/member/CardProvider";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
@@ -67,8 +68,9 @@ async function save(): Promise<void> {
 /** A link may bring a guest. Who won't sign in goes home, as there is no way back from here. */
 async function askToSignIn(): Promise<void> {
   const { page } = navigator;
-  await appRequestLogin(text("vc_request_login"));
-  if (navigator.page === page) navigator.popUntil("/home");
+  await appRequestLogin(text("vc_request_login"), () => navigator.push("/landing_page_voucher"));
+  await inThisRun(when(() => navigator.page === page || !page?.isOpen));
+  if (page?.isOpen) navigator.popUntil("/home");
 }
 
 async function successDialog(): Promise<void> {
