@@ -5,7 +5,7 @@ import { type CircleNavItem, readCircleNavItem } from "~/model/home/CircleNavIte
 import { type HomeBanner, readHomeBanner } from "~/model/home/HomeBanner";
 
 export const HomeRepository = {
-  /** The round shortcuts for the current store. */
+  /** The round shortcuts for the current store. Where there are none, the back end sends an empty text. */
   fetchCircleNavigation(): Promise<CircleNavItem[] | undefined> {
     return mainApi.post(
       "home-button/get-list",
@@ -13,11 +13,11 @@ export const HomeRepository = {
         const { siteCode, storeID } = currentStore.getCurrentStore();
         return { sitecode: siteCode, storeID };
       },
-      answer => answer.list("message", readCircleNavItem),
+      answer => (answer.value("message") === "" ? [] : answer.list("message", readCircleNavItem)),
     );
   },
 
-  /** Where there are none, the back end sends an empty text. */
+  /** The same holds for banners. */
   getBanner(): Promise<HomeBanner[] | undefined> {
     return mainApi.post(
       "/catalog/get-banner-by-store",

@@ -12,7 +12,8 @@ export const HomeV2Repository = {
     return mainApi.post(
       "/highlight-slider/get-list",
       { type, platform: 1 },
-      answer => answer.list("message", readHighLightMessage, []),
+      // An empty text stands for an empty list.
+      answer => (answer.value("message") === "" ? [] : answer.list("message", readHighLightMessage, [])),
       { timeout: 10_000, anyStatus: true },
     );
   },
