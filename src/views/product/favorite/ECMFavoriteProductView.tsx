@@ -43,6 +43,8 @@ export const ECMFavoriteProductView = observer(function ECMFavoriteProductView()
         <ScrollView isWide onRefresh={source.refreshInPlace}>
           <PagedList source={source} indicator={<Indicator />}>
             {product =>
+              // What has no price can't be bought.
+              product.price > 0 &&
               // One that is taken out goes at once, and comes back when that is refused.
               favorites.isInFavoriteList(product.barcode) && (
                 <ECMProductTitle
