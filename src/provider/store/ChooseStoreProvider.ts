@@ -1,4 +1,5 @@
 import { makeAutoObservable } from "mobx";
+import { onSignOut } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ListStore } from "./ListStore";
@@ -16,6 +17,7 @@ export class ChooseStoreProvider {
 
   constructor() {
     makeAutoObservable(this);
+    onSignOut(() => (this.returnRequestStoreId = undefined));
   }
 
   chooseStore(id: number, { chooseStoreIdReturnRequest = false }: Choice = {}): void {
