@@ -371,10 +371,15 @@ test("what was ordered stays out of the cart where the app is closed, and the me
   await startApp({ member: "0987654321" });
   await new ECMProvider().viewCartOnlineBaseStore();
   await startApp({ member: "0912345678" });
+  // As long as nothing can be saved, the back end still has it.
+  await sandbox.fail({ path: `${CART}/save`, status: 500, times: 0 });
   const next = new ECMProvider();
-  await next.viewCartOnlineBaseStore();
+  for (let i = 0; i < 5; i++) await next.viewCartOnlineBaseStore();
   expect(countsIn(next.cartProducts)).toEqual({ [oranges.id]: 1 });
-  expect(await confirmed()).toEqual({ [oranges.id]: 1 });
+  await sandbox.heal();
+  next.addNewProduct(oranges, 2);
+  await next.saveTemporaryCart();
+  expect(await confirmed()).toEqual({ [oranges.id]: 2 });
 });
 
 test("a store that was left without a connection gets what had been changed there", async () => {

@@ -17,7 +17,7 @@ interface Change {
   failures: number;
 }
 
-/** After so many failures a cart is shown all the same. What was ordered stays out of it by the phone's own care. */
+/** After so many failures a cart is shown all the same, without what was ordered. */
 const MOST_FAILURES = 3;
 
 /**
@@ -34,6 +34,11 @@ export class OwedChanges {
   addOrder(order: OrderedLines): void {
     this.changes.push(changeFor(order));
     this.keepOrders();
+  }
+
+  /** What was ordered in a store and hasn't left its cart yet. */
+  orderedIn(storeId: number): Identity[] {
+    return this.changes.flatMap(({ order }) => (order?.storeId === storeId ? order.ordered : []));
   }
 
   /** Told that the back end's cart of a store is just what it should be. */

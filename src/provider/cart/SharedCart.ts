@@ -20,7 +20,7 @@ import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { CartRequests } from "./CartRequests";
 import { eitherOf, haveSameVouchers, isSameCart, type KnownCart, withChangesOf } from "./cartChanges";
-import { type Identity, identitiesOf, placeOf, withoutOffers, withoutOrdered } from "./cartLines";
+import { identitiesOf, withoutOffers, withoutOrdered } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
 import { OwedChanges } from "./OwedChanges";
@@ -146,9 +146,8 @@ export abstract class SharedCart {
   onCheckOut(ordered: ECMProduct[] = this.cartProducts, storeId = GlobalConfig.storeId): void {
     const isHere = storeId === GlobalConfig.storeId;
     const left = isHere ? withoutOrdered(this.cartProducts, ordered) : [];
-    const identities = ordered.flatMap(identitiesOf);
-    this.owed.addOrder({ storeId, ordered: identities, left });
-    if (isHere) this.leaveOut(ordered, identities, left);
+    this.owed.addOrder({ storeId, ordered: ordered.flatMap(identitiesOf), left });
+    if (isHere) this.leaveOut(ordered, left);
     void this.requests.inTurn(() => this.owed.make());
     if (left.length > 0) void this.saveTemporaryCart();
   }
@@ -222,9 +221,18 @@ export abstract class SharedCart {
     this.refusedLooks = "refusal" in answer ? this.refusedLooks + 1 : 0;
     runInAction(() => {
       this.viewStatus = "data" in answer ? "complete" : "error";
-      if ("data" in answer) this.accept(answer.data, this.known, this.kept);
+      if ("data" in answer) this.accept(answer.data, this.beforeLook, this.kept);
     });
     return answer;
+  }
+
+  /** As long as what was ordered hasn't left the back end's cart, only the phone's tells how much there is of it. */
+  private get beforeLook(): KnownCart {
+    const { known, owed } = this;
+    const ordered = owed.orderedIn(GlobalConfig.storeId);
+    return ordered.length > 0
+      ? { lines: known.lines, unknown: [...(known.unknown ?? []), ...ordered] }
+      : known;
   }
 
   /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
@@ -296,19 +304,16 @@ export abstract class SharedCart {
     this.show({ ...this.cart, ...change }, false);
   }
 
-  /** Goes on without what was ordered, whatever the back end's cart still has of it. */
-  private leaveOut(ordered: ECMProduct[], identities: Identity[], left: ECMProduct[]): void {
-    const { known, kept } = this;
+  /** Goes on without what was ordered. What is on its way was about the cart before. */
+  private leaveOut(ordered: ECMProduct[], left: ECMProduct[]): void {
+    const kept = { lines: withoutOrdered(this.kept.lines, ordered), vouchers: [] };
     if (left.length === 0) this.clear();
     else {
       this.cartNumber += 1;
       this.isSure = false;
-      this.known = { ...known, vouchers: undefined };
-      this.kept = { lines: withoutOrdered(kept.lines, ordered), vouchers: [] };
+      this.kept = kept;
+      this.show({ lines: left, vouchers: [] });
     }
-    const lines = this.known.lines.filter(line => placeOf(identities, line) === -1);
-    this.known = { ...this.known, lines, unknown: [...(this.known.unknown ?? []), ...identities] };
-    this.show({ lines: left, vouchers: [] });
   }
 
   private clear(): void {

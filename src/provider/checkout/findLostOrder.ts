@@ -17,19 +17,20 @@ export async function findOrdersOf(total: number): Promise<number[] | undefined>
 
 /**
  * Looks for an order whose answer got lost: the list then has one of its sum that wasn't there before. One that is paid
- * otherwise comes from another phone.
+ * otherwise comes from another phone. False where there is none, nothing where the list can't be had.
  */
 export async function findLostOrder({
   earlier,
   total,
   paymentType,
-}: SentOrder): Promise<PlacedOrder | undefined> {
-  const orders = earlier && (await findOrdersOf(total));
+}: SentOrder): Promise<PlacedOrder | false | undefined> {
+  const orders = await findOrdersOf(total);
+  if (!orders) return undefined;
   const { appInfo } = GlobalConfig;
-  for (const id of orders?.filter(order => !earlier?.includes(order)) ?? []) {
+  for (const id of earlier ? orders.filter(order => !earlier.includes(order)) : []) {
     const { orderType } = (await ECMHistoryRepository.loadTrackingOrder(id)) ?? {};
     const isOther = appInfo && orderType !== undefined && orderType !== getPaymentId(appInfo, paymentType);
     if (!isOther) return { id, total };
   }
-  return undefined;
+  return false;
 }

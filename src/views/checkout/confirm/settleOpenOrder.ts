@@ -1,4 +1,4 @@
-import { type Answer, madeOrNot } from "~/core/Answer";
+import { type Answer, isLost, madeOrNot } from "~/core/Answer";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { CANCELLED } from "~/model/order/TrackingDetail";
@@ -47,6 +47,8 @@ export async function settleOpenOrder(): Promise<boolean> {
 export async function cancelOrder(id: number): Promise<Answer<true>> {
   const isOff = async () => (await ECMHistoryRepository.loadTrackingOrder(id))?.status === CANCELLED;
   const answer = await madeOrNot(OrderRepository.cancelOrder(id), isOff);
+  const open = read(OpenOrder);
+  if (isLost(answer) && open.order?.id === id) open.set({ ...open.order, mayBeOff: true });
   const isRefused = "refusal" in answer && !(await isOff());
   if (isRefused || "failure" in answer) return answer;
   // The points that it took are the member's again.

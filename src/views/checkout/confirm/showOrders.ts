@@ -1,8 +1,8 @@
 import { read } from "~/core/read";
 import { orderSteps } from "~/model/order/TrackingDetail";
+import { findLostOrder } from "~/provider/checkout/findLostOrder";
 import { tellOutcome } from "~/provider/checkout/followOpenOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
-import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { navigator } from "~/ui/navigator/Navigator";
 
 const PENDING = orderSteps.indexOf("pending");
@@ -19,6 +19,9 @@ export function showOrders(): void {
 async function noteSeen(): Promise<void> {
   const open = read(OpenOrder);
   const { order } = open;
-  const orders = order && (await ECMHistoryRepository.loadHistory());
-  if (orders && open.order === order) open.set({ ...order, isSeen: true });
+  if (!order) return;
+  const found = await findLostOrder(order);
+  // It was placed: the list couldn't be had before.
+  if (found && order.id === undefined) return tellOutcome();
+  if (found !== undefined && open.order === order) open.set({ ...order, isSeen: true });
 }

@@ -1,4 +1,3 @@
-import { isLost } from "~/core/Answer";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
@@ -31,7 +30,6 @@ async function cancel(order: number, close: () => void): Promise<void> {
     await ask({ title: text("e_cancel_order_success"), answers });
     return close();
   }
-  if (isLost(answer) && open.order) open.set({ ...open.order, mayBeOff: true });
   const answers = {
     orders: text("e_tracking_status"),
     goOn: text("e_cancel_payment_popup_continue"),

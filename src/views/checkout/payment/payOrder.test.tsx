@@ -150,6 +150,7 @@ test("a payment that fails on the order's own page leads back there, and to no b
   await orderButton().click();
   await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
   navigator.popUntil("/home");
+  await expect.poll(() => document.querySelector("iframe")).toBeNull();
   const [{ id: order }] = await sandbox.orders();
   void navigator.push("/ecm-tracking-order-view", { order, status: 0 });
   await button("Tiếp tục thanh toán").click();
@@ -158,6 +159,7 @@ test("a payment that fails on the order's own page leads back there, and to no b
   await expect
     .poll(() => navigator.stack.map(({ name }) => name))
     .toEqual(["/home", "/ecm-tracking-order-view"]);
+  await expect.poll(() => document.querySelector("iframe")).toBeNull();
   await button("Tiếp tục thanh toán").click();
   await answer("paid");
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
