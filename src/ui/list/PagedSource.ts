@@ -82,10 +82,13 @@ export abstract class PagedSource<T extends object> {
     return isFirst ? "empty" : "finished";
   }
 
-  /** For who looks at it: loads what has failed again, and begins anew with what is from before a long absence. */
+  /**
+   * For who looks at it: loads what has failed again, and begins anew with what is from before a long absence. Who has
+   * gone further than its first page would lose their place, and has it renewed by pulling it down.
+   */
   lookAgain(): void {
-    const hasBegun = this.items.length > 0 || !this.hasMore;
-    if (hasBegun && this.absences !== read(Absences).long) void this.refreshInPlace();
+    const hasFirstPage = this.current.pageIndex === 2;
+    if (hasFirstPage && this.absences !== read(Absences).long) void this.refreshInPlace();
     else if (this.status === "failed") void this.loadData();
   }
 
