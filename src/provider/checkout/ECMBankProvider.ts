@@ -1,6 +1,5 @@
 import { makeAutoObservable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
-import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read, untilRunEnds } from "~/core/read";
 import type { EcmBank } from "~/model/checkout/EcmBank";
@@ -27,7 +26,7 @@ export class ECMBankProvider {
     makeAutoObservable(this, { listBank: false });
     untilRunEnds(
       reaction(
-        () => `${GlobalConfig.storeId} ${currentMember()}`,
+        () => GlobalConfig.storeId,
         () => this.updatePaymentType("cod"),
       ),
     );
