@@ -65,6 +65,11 @@ class GlobalConfigState {
     if (this.userStatus && token) this.setUserStatus(this.userStatus.withToken(token));
   }
 
+  /** A registration whose member is out, and to which no guest's token came, is refused for good. */
+  endRegistration(): void {
+    void EncrypStorageManager.clearStorageByKey("init_info");
+  }
+
   setGreenTick(verified: boolean): void {
     if (this.userInfoLoyalty) this.userInfoLoyalty = { ...this.userInfoLoyalty, isVerified: verified };
   }

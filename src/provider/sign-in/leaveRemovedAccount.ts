@@ -1,4 +1,5 @@
 import { savedPhone } from "~/repository/sign-in/savedPhone";
+import { registerGuest } from "../start/registerGuest";
 import { onLogoutFinish } from "./onLogoutFinish";
 import { endSignIn } from "./signOut";
 
@@ -6,4 +7,5 @@ import { endSignIn } from "./signOut";
 export async function leaveRemovedAccount(): Promise<void> {
   if (!(await endSignIn())) onLogoutFinish();
   await savedPhone.forget();
+  await registerGuest();
 }

@@ -14,7 +14,8 @@ import { startEach } from "./startEach";
  */
 export function onLogoutFinish(token = ""): void {
   runInAction(() => {
-    GlobalConfig.updateToken(token);
+    if (token) GlobalConfig.updateToken(token);
+    else GlobalConfig.endRegistration();
     if (GlobalConfig.appInfo) GlobalConfig.appInfo.tokenValid = false;
     GlobalConfig.userInfo = undefined;
     GlobalConfig.userInfoLoyalty = undefined;

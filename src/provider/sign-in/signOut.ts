@@ -3,6 +3,7 @@ import { thisRun } from "~/core/thisRun";
 import { wait } from "~/core/wait";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { ECMProvider } from "../cart/ECMProvider";
+import { registerGuest } from "../start/registerGuest";
 import { onLogoutFinish } from "./onLogoutFinish";
 
 /** Milliseconds for which the sign-out waits for the cart. */
@@ -12,7 +13,9 @@ const PATIENCE = 10_000;
 export async function signOut(): Promise<boolean> {
   // What has just been changed in a cart only its member can save.
   await Promise.race([read(ECMProvider).settled(), wait(PATIENCE)]);
-  return endSignIn();
+  const isOut = await endSignIn();
+  if (isOut) await registerGuest();
+  return isOut;
 }
 
 /** The same for whom the back end doesn't know any more, and who has no cart to save. */

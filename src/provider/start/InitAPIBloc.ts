@@ -60,7 +60,7 @@ export class InitAPIBloc {
 }
 
 /** Fails where the device's store does: a registration that is there must not be replaced. */
-async function storedRegistration(): Promise<UserStatus | undefined> {
+export async function storedRegistration(): Promise<UserStatus | undefined> {
   const text = await EncrypStorageManager.getObjectByKey("init_info");
   try {
     const status = text ? new UserStatus(JsonReader.parse(text)) : undefined;

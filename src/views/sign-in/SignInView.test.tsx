@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { TOLD } from "~/core/Answer";
 import { confirmPin } from "~/provider/sign-in/confirmPin";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -49,6 +50,33 @@ test("a member whose session has ended is told so, and nothing else", async () =
   expect(await confirmPin("258013")).toEqual(TOLD);
   await expect.element(page.getByText("Phiên đăng nhập đã hết hạn")).toBeVisible();
   await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
+});
+
+test.each([
+  [
+    "a guest",
+    async () => {
+      await button("Bỏ qua").click();
+      // The back end has just met this device.
+      await expect.poll(() => sandbox.requests("/api/index/updateSetting")).toHaveLength(1);
+      await expect.poll(() => sandbox.requests("/api/store/save-store-to-customer")).not.toEqual([]);
+    },
+  ],
+  [
+    "who signs in again",
+    async () => {
+      await enterPhone("0912345678");
+      await enterPin("258013");
+    },
+  ],
+])("after a session has ended, %s has a cart", async (_, goOn) => {
+  await startApp({ member: "0912345678" });
+  await sandbox.expireTokens();
+  await confirmPin("258013");
+  await expect.element(phoneNumber).toBeVisible();
+  await goOn();
+  await expect.poll(() => navigator.pageName).toBe("/home");
+  expect(await ECMRepository.loadCartOnlineBaseStore()).toHaveProperty("data");
 });
 
 test("an e-mail address signs in; an unknown one leads to the phone number", async () => {

@@ -7,6 +7,7 @@ import { StorageManager } from "~/core/storage/StorageManager";
 import { FormControl } from "~/form/FormControl";
 import { text, withTexts } from "~/locale/AppTranslations";
 import { whenPainted } from "~/platform/idle";
+import { registerGuest } from "~/provider/start/registerGuest";
 import { AppBar } from "~/ui/AppBar";
 import { LinkButton } from "~/ui/button/LinkButton";
 import { Form } from "~/ui/form/Form";
@@ -40,6 +41,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization }: Si
   }, []);
 
   const skip = async () => {
+    await registerGuest();
     if (leaveSignIn()) return;
     if (!isUnauthorization) await StorageManager.setStorage("first_time_open", 1);
     void navigator.replaceAll("/home");
