@@ -26,7 +26,7 @@ export interface Failure {
 /** No answer came, or none that can be read. */
 export const lost = (failure = "some_thing_wrong"): Failure => ({ failure, isLost: true });
 
-/** The service is off, or the sign-in has ended. */
+/** The service is off, the sign-in has ended, or another member is signed in by now: then it may have been done. */
 export const TOLD: Failure = { failure: "", isLost: false };
 
 /** For those who do without an answer and tell nobody. */

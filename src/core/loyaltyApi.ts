@@ -1,6 +1,7 @@
 import { type Answer, lost, type Refusal, TOLD } from "./Answer";
 import { checkAnswer } from "./checkAnswer";
 import { encryptAes256 } from "./cipher";
+import { forThisMember, OtherMember } from "./currentMember";
 import { type Headers, type HttpAnswer, http } from "./http";
 import { JsonReader } from "./JsonReader";
 import { type BaseResponseMessage, LoyaltyBaseResponse } from "./LoyaltyBaseResponse";
@@ -30,23 +31,23 @@ interface LoyaltyRequest extends LoyaltyAddress {
 /** The way to ask the loyalty back end. It shows nothing: `dataOrTell` does, for whoever wants it. */
 export const loyaltyApi = {
   get<T>(path: string, read: Reader<T>, request: LoyaltyRequest = {}): Promise<Answer<T>> {
-    return answerOf(
-      async () => {
-        const { timeout = PATIENCE } = request;
-        return http.get(loyaltyUrl(path, request), { headers: await loyaltyHeader(), timeout });
-      },
-      read,
-      request,
-    );
+    const send = async () => {
+      // Before anything is waited for: the address holds the token of who asks.
+      const url = loyaltyUrl(path, request);
+      const { timeout = PATIENCE } = request;
+      return http.get(url, { headers: await loyaltyHeader(), timeout });
+    };
+    return answerOf(send, read, request);
   },
 
   /** The keys of the body go out in their order; what is undefined doesn't. */
   post<T>(path: string, body: object, read: Reader<T>, request: LoyaltyRequest = {}): Promise<Answer<T>> {
     const send = async () => {
+      const url = loyaltyUrl(path, request);
       const headers = { ...(await loyaltyHeader()), ...request.headers };
       const sent = JSON.stringify(await encrypted(body, request.secret));
       const { timeout = PATIENCE } = request;
-      return http.post(loyaltyUrl(path, request), { body: sent, headers, timeout });
+      return http.post(url, { body: sent, headers, timeout });
     };
     return answerOf(send, read, request);
   },
@@ -63,10 +64,11 @@ async function answerOf<T>(
   read: Reader<T>,
   { signed = false }: LoyaltyRequest,
 ): Promise<Answer<T>> {
+  const ask = forThisMember(send);
   try {
     // Only the check of a PIN wants it. It comes first: without it nobody could believe the answer.
     const { isSigned } = signed ? await import("./isSigned") : { isSigned: () => true };
-    const answer = await checkAnswer(await send());
+    const answer = await checkAnswer(await ask());
     if (answer.isTold) return TOLD;
     // It isn't about what was asked for, but about who asks.
     if (answer.status === 401) return { failure: SESSION_ENDED, isLost: false };
@@ -75,7 +77,8 @@ async function answerOf<T>(
     if (!isSigned(answer.body)) return { refusal: forged };
     if (message && isRefused(message)) return { refusal: refusalOf(message) };
     if (message) return { data: read(message.data ?? new JsonReader({}), message) };
-  } catch {
+  } catch (error) {
+    if (error instanceof OtherMember) return TOLD;
     // No answer came, or none that can be read.
   }
   return lost(FAILURE);

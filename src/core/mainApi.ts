@@ -1,5 +1,6 @@
 import { type Answer, lost, type Refusal, TOLD } from "./Answer";
 import { checkAnswer } from "./checkAnswer";
+import { forThisMember, OtherMember } from "./currentMember";
 import { GlobalConfig } from "./GlobalConfig";
 import { type Headers, type HttpAnswer, type HttpRequest, http, type Query } from "./http";
 import { JsonReader } from "./JsonReader";
@@ -116,8 +117,9 @@ async function answerOf<T, R>(
   read: Reader<T>,
   { retries, anyStatus, anyHttpStatus, refused, ofMember }: MainRequest<R>,
 ): Promise<Answer<T, R>> {
+  const send = ofMember ? forThisMember(ask) : ask;
   try {
-    const answer = await (retries ? retry(ask, retries === true ? undefined : retries) : ask());
+    const answer = await (retries ? retry(send, retries === true ? undefined : retries) : send());
     const { status, body, isTold } = ofMember ? await checkAnswer(answer) : answer;
     if (isTold) return TOLD;
     const json = JsonReader.parse(body);
@@ -129,7 +131,8 @@ async function answerOf<T, R>(
     const refusal = refused?.(json, status);
     if (refusal !== undefined) return { refusal };
     return lost(json.text("message", "") || undefined);
-  } catch {
+  } catch (error) {
+    if (error instanceof OtherMember) return TOLD;
     // No answer came, or none that can be read.
   }
   return lost();

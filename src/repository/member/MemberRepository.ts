@@ -1,5 +1,4 @@
 import { dataOf } from "~/core/Answer";
-import { currentCustomer } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { isDone, loyaltyApi } from "~/core/loyaltyApi";
@@ -13,10 +12,9 @@ import { savedMember } from "./savedMember";
 export const MemberRepository = {
   /** The profile. It is kept for the next start. */
   getUserProfile(): Promise<UserInfoLoyalty | undefined> {
-    const token = GlobalConfig.userStatus?.token ?? "";
     return load("user-profile/info", data => {
       const profile = readUserInfoLoyalty(data);
-      void savedMember.saveUserInfo(data.all, token);
+      void savedMember.saveUserInfo(data.all, GlobalConfig.userStatus?.token ?? "");
       return profile;
     });
   },
@@ -48,17 +46,10 @@ export const MemberRepository = {
   },
 };
 
-/** An answer about somebody who isn't signed in any more is dropped. */
 async function load<T>(
   path: string,
   read: (data: JsonReader) => T,
   options?: { withSideCode: boolean },
 ): Promise<T | undefined> {
-  const customer = currentCustomer();
-  const answer = await loyaltyApi.get(
-    path,
-    data => (customer === currentCustomer() ? read(data) : undefined),
-    options,
-  );
-  return dataOf(answer);
+  return dataOf(await loyaltyApi.get(path, read, options));
 }
