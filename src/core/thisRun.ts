@@ -18,8 +18,8 @@ export const thisRun = {
   pendingPopup: undefined as PopupSpam | undefined,
   /** The phone number of an account whose removal was asked for, while nobody knows whether it is gone. */
   leavingPhone: undefined as string | undefined,
-  /** Whether the shopper's sign-out succeeds, as long as it is under way. */
-  signingOut: undefined as Promise<boolean> | undefined,
+  /** Whether the shopper's sign-out is under way. */
+  isSigningOut: false,
   /** Whether the shopper went to another app to pay, and comes back with the order paid. */
   awaitingPaymentReturn: false,
 };

@@ -1,18 +1,25 @@
-import { expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
+import { lastAnswers } from "~/core/storage/lastAnswers";
 import { preferences } from "./preferences";
 
 vi.unmock("./preferences");
-const store = vi.hoisted(() => new Map<string, string>());
+const { store, size } = vi.hoisted(() => ({ store: new Map<string, string>(), size: { most: 100 } }));
 vi.mock("@capacitor/preferences", () => ({
   Preferences: {
     get: async ({ key }: { key: string }) => ({ value: store.get(key) ?? null }),
     async set({ key, value }: { key: string; value: string }) {
-      if (store.has("full")) throw new DOMException("no room", "QuotaExceededError");
+      if (store.size >= size.most) throw new DOMException("no room", "QuotaExceededError");
       store.set(key, value);
     },
+    keys: async () => ({ keys: [...store.keys()] }),
     remove: async ({ key }: { key: string }) => void store.delete(key),
   },
 }));
+
+beforeEach(() => {
+  store.clear();
+  size.most = 100;
+});
 
 test("a value that can't be read is there, and reads as none", async () => {
   store.set("first_time_open", '{"half');
@@ -29,11 +36,19 @@ test("storing none removes the value", async () => {
   expect(await preferences.has("store")).toBe(false);
 });
 
+test("what can be asked for again makes room for what can't", async () => {
+  await lastAnswers.keep("banners", "10", ["summer"]);
+  const [place] = store.keys();
+  size.most = 1;
+  expect(await preferences.set("open_order", 700_230)).toBe(true);
+  expect([place, [...store.keys()]]).toEqual([expect.stringContaining("banners"), ["open_order"]]);
+});
+
 test("a full storage stops nobody who stores something, and is told once", async () => {
   const reportError = vi.fn();
   vi.stubGlobal("reportError", reportError);
-  store.set("full", "");
-  await preferences.set("store", 11);
+  size.most = 0;
+  expect(await preferences.set("store", 11)).toBe(false);
   await preferences.set("language", "en");
   expect(await preferences.has("store")).toBe(false);
   expect(reportError).toHaveBeenCalledOnce();

@@ -2,6 +2,9 @@ import { Preferences } from "@capacitor/preferences";
 
 export type Preference = string | number | boolean | string[];
 
+/** Stands in the names of what the back ends have answered last. */
+export const LAST_ANSWER = "last_answer_";
+
 /** Whether there was no room for a value. That is told once. */
 let isFull = false;
 
@@ -22,14 +25,17 @@ export const preferences = {
     return (await Preferences.get({ key })).value !== null;
   },
 
-  /** Storing none removes the value. Where there is no room for it, the app goes on without. */
-  async set(key: string, value: Preference | undefined): Promise<void> {
-    if (value === undefined) return preferences.remove(key);
+  /** Storing none removes the value. False where there is no room for it: most of the app goes on without. */
+  async set(key: string, value: Preference | undefined): Promise<boolean> {
+    const store = () => Preferences.set({ key, value: JSON.stringify(value) });
     try {
-      await Preferences.set({ key, value: JSON.stringify(value) });
+      if (value === undefined) await preferences.remove(key);
+      else await store().catch(() => makeRoom().then(store));
+      return true;
     } catch (error) {
       if (!isFull) reportError(error);
       isFull = true;
+      return false;
     }
   },
 
@@ -44,3 +50,9 @@ export const preferences = {
     });
   },
 };
+
+/** Removes what the back ends can be asked for again. */
+async function makeRoom(): Promise<void> {
+  const { keys } = await Preferences.keys();
+  for (const key of keys.filter(key => key.includes(LAST_ANSWER))) await preferences.remove(key);
+}

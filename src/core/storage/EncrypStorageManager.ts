@@ -12,11 +12,12 @@ const key = textToBytes(settings.appKey.slice(0, 16));
  * tampered with, or written with another key, reads as absent.
  */
 export const EncrypStorageManager = {
-  setStorage(name: string, value: string): Promise<void> {
+  /** False where there is no room for it. */
+  setStorage(name: string, value: string): Promise<boolean> {
     return inTurn(async () => {
       const nonce = randomBytes(NONCE_BYTES);
       const cipherText = await encryptGcm(key, nonce, textToBytes(name), textToBytes(value));
-      await preferences.set(await hidden(name), bytesToBase64(nonce) + bytesToBase64(cipherText));
+      return preferences.set(await hidden(name), bytesToBase64(nonce) + bytesToBase64(cipherText));
     });
   },
 
@@ -45,7 +46,7 @@ export const EncrypStorageManager = {
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Encrypting takes a moment, in which a later change must not pass an earlier one. */
-function inTurn(change: () => Promise<void>): Promise<void> {
+function inTurn<T>(change: () => Promise<T>): Promise<T> {
   const done = lastChange.then(change);
   lastChange = done.catch(() => {});
   return done;

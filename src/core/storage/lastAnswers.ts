@@ -1,10 +1,11 @@
+import { LAST_ANSWER } from "~/platform/preferences";
 import { settings } from "../settings";
 import { EncrypStorageManager } from "./EncrypStorageManager";
 import { StorageManager } from "./StorageManager";
 
 interface Storage {
   getObjectByKey(key: string): Promise<unknown>;
-  setStorage(key: string, value: string): Promise<void>;
+  setStorage(key: string, value: string): Promise<boolean>;
   clearStorageByKey(key: string): Promise<void>;
 }
 
@@ -31,7 +32,7 @@ export const lastAnswers = answersIn(StorageManager);
 /** The same for what concerns a member. */
 export const lastMemberAnswers = answersIn(EncrypStorageManager);
 
-const keyOf = (name: string) => `last_${name}`;
+const keyOf = (name: string) => LAST_ANSWER + name;
 
 /** Another version of the app may read the answers into other records. */
 const versioned = (place: string) => `${settings.version} ${place}`;

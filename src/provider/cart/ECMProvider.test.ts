@@ -384,6 +384,7 @@ test("what was ordered stays out of the cart where the app is closed, and the me
 
 test("a store that was left without a connection gets what had been changed there", async () => {
   const { storeId } = GlobalConfig;
+  await cart.settled();
   cart.addNewProduct(products[0], 2);
   await sandbox.fail({ path: CART, drop: true, times: 0 });
   runInAction(() => (GlobalConfig.storeId = 12));

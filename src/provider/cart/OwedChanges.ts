@@ -84,7 +84,7 @@ export class OwedChanges {
   private keepOrders(): void {
     const orders = this.changes.flatMap(({ order }) => order ?? []);
     const kept = orders.map(order => ({ ...order, left: order.left.map(writeECMProduct) }));
-    memberStorage.keep(KEY, kept.length > 0 ? kept : undefined);
+    void memberStorage.keep(KEY, kept.length > 0 ? kept : undefined);
   }
 }
 

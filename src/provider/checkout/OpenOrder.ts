@@ -56,7 +56,7 @@ export class OpenOrder {
   set(order: SentOrder | undefined): void {
     const member = order || !this.sent ? currentMember() : this.sent.member;
     this.sent = order && { order, member };
-    memberStorage.keep(KEY, order, member);
+    void memberStorage.keep(KEY, order, member);
   }
 
   private async load(): Promise<void> {

@@ -24,7 +24,7 @@ export function followOtherWindows(): void {
 
 async function forcedSignOut(): Promise<void> {
   // What was asked for meanwhile may be refused before the sign-out's own answer is here.
-  if (await thisRun.signingOut) return;
+  if (thisRun.isSigningOut) return;
   const { onLogoutFinish } = await import("./onLogoutFinish");
   onLogoutFinish();
   // The request that was refused waits for this, but not until the shopper leaves the page.

@@ -10,22 +10,30 @@ import { onLogoutFinish } from "./onLogoutFinish";
 const PATIENCE = 10_000;
 
 /** Signs out because the shopper wants to. False when the back end didn't answer: then nothing has changed. */
-export async function signOut(): Promise<boolean> {
-  // What has just been changed in a cart only its member can save.
-  await Promise.race([read(ECMProvider).settled(), wait(PATIENCE)]);
-  const isOut = await endSignIn();
-  if (isOut) await registerGuest();
-  return isOut;
-}
+export const signOut = () =>
+  untilOut(async () => {
+    // What has just been changed in a cart only its member can save.
+    await Promise.race([read(ECMProvider).settled(), wait(PATIENCE)]);
+    return leave();
+  });
 
 /** The same for whom the back end doesn't know any more, and who has no cart to save. */
-export function endSignIn(): Promise<boolean> {
-  thisRun.signingOut = leave().finally(() => (thisRun.signingOut = undefined));
-  return thisRun.signingOut;
+export const endSignIn = () => untilOut(leave);
+
+/** Nobody is told meanwhile that their session has ended. */
+async function untilOut(task: () => Promise<boolean>): Promise<boolean> {
+  thisRun.isSigningOut = true;
+  try {
+    return await task();
+  } finally {
+    thisRun.isSigningOut = false;
+  }
 }
 
 async function leave(): Promise<boolean> {
   const guest = await AccountRepository.logout();
-  if (guest) onLogoutFinish(guest.token);
-  return guest !== undefined;
+  if (!guest) return false;
+  onLogoutFinish(guest.token);
+  await registerGuest();
+  return true;
 }
