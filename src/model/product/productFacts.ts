@@ -68,6 +68,10 @@ export function maxGiftCanReceive({ list, numGif }: GiftResponse): number {
   return Math.max(0, numGif - list.reduce((sum, { count }) => sum + Math.max(count, 0), 0));
 }
 
+/** What the cart sells a product as. Where members have a price of their own, a flash sale has no other. */
+export const typeInCart = ({ type, activeMemberPrice }: ECMProduct) =>
+  type === ProductType.flashSale && activeMemberPrice === 1 ? ProductType.normal : type;
+
 /** Whether a price for members counts for it, which the back end works out for each quantity. */
 export function hasMemberPrice({ activeMemberPrice, type }: ECMProduct): boolean {
   return activeMemberPrice === 1 || type === ProductType.memberPrice;

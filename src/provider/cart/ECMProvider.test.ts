@@ -5,14 +5,13 @@ import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
-import { readUserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
-import { type ECMProduct, readECMProduct } from "~/model/product/ECMProduct";
-import { UserStatus } from "~/model/start/UserStatus";
+import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { localCart } from "~/repository/cart/localCart";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
+import { signIn } from "~/testing/signIn";
 import { startApp } from "~/testing/startApp";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { describeOnSale } from "../../../sandbox/flash-sale/describeOnSale";
@@ -53,17 +52,21 @@ async function confirmed() {
   return cart && countsIn(cart.listProduct);
 }
 
+const keyOf = ({ id, type, schemeId }: ECMProduct) => ({ id, type, schemeId });
+
+/** The lines of the back end's cart, as another phone sees them. */
+async function seenByOthers() {
+  const cart = dataOf(await ECMRepository.loadCartOnlineBaseStore());
+  return cart?.listProduct.map(line => ({ ...keyOf(line), count: line.count }));
+}
+
 test("what a guest has chosen joins what the member's cart holds", async () => {
   const [apples, oranges, bananas] = products;
   await sandbox.forgetRequests();
   cart.addNewProduct(apples, 2);
   await cart.saveTemporaryCart();
 
-  const { registration, profile } = await sandbox.signIn("0912345678");
-  runInAction(() => {
-    GlobalConfig.setUserStatus(new UserStatus(new JsonReader(registration)));
-    GlobalConfig.userInfoLoyalty = readUserInfoLoyalty(new JsonReader(profile));
-  });
+  await signIn("0912345678");
   await ECMRepository.saveTempCartOnline({ lines: [{ ...oranges, count: 3 }], vouchers: [] });
   cart.addNewProduct(bananas, 1);
   // A dead spot costs nobody a line.
@@ -318,6 +321,92 @@ test.each([
   await cart.saveTemporaryCart();
   expect(cart.productsTotal).toBe(3 * price + oranges.price);
   expect(cart.cartProducts.map(({ id }) => id)).toEqual([apples.id, oranges.id]);
+});
+
+/** A product as the flash sale that runs now shows it. */
+const onSale = (product: ECMProduct): ECMProduct => ({
+  ...product,
+  type: ProductType.flashSale,
+  schemeId: timeSlots()[0].id,
+  price: describeOnSale(findProduct(product.id) as Product, "vi").price,
+});
+
+test("what a guest takes from a flash sale is one line with what the member has of it", async () => {
+  const [apples] = products;
+  await signIn("0912345678");
+  await ECMRepository.saveTempCartOnline({ lines: [{ ...apples, count: 2 }], vouchers: [] });
+  await startApp();
+  cart = new ECMProvider();
+  cart.addNewProduct(onSale(apples), 1);
+  await cart.saveTemporaryCart();
+  await signIn("0912345678");
+  await cart.syncLocalProductsWhenLogin({ skipReload: true });
+  expect(cart.cartProducts).toMatchObject([{ ...keyOf(onSale(apples)), count: 1 }]);
+  expect(await seenByOthers()).toEqual([{ ...keyOf(onSale(apples)), count: 1 }]);
+});
+
+test.each([
+  { here: "as it is", there: "from a flash sale", swap: false },
+  { here: "from a flash sale", there: "as it is", swap: true },
+])("one more of what is in the cart $here, and on another phone $there, is one more", async ({ swap }) => {
+  const [apples, oranges] = products;
+  const [here, there] = swap ? [onSale(apples), apples] : [apples, onSale(apples)];
+  cart.addNewProduct(here, 2);
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  const lines = [there, oranges].map(line => ({ ...line, count: 2 }));
+  await ECMRepository.saveTempCartOnline({ lines, vouchers: [] });
+  cart.addNewProduct(cart.cartProducts[0], 3);
+  await cart.viewCartOnlineBaseStore();
+  expect(cart.cartProducts.map(({ id, count }) => [id, count])).toEqual([
+    [apples.id, 3],
+    [oranges.id, 2],
+  ]);
+  expect(await seenByOthers()).toHaveLength(2);
+});
+
+test("a cart that has a product both as it is and from a flash sale keeps both, and loses either", async () => {
+  const [apples, oranges] = products;
+  const lines = [apples, onSale(apples)].map((line, i) => ({ ...line, count: i + 1 }));
+  await ECMRepository.saveTempCartOnline({ lines, vouchers: [] });
+  await cart.viewCartOnlineBaseStore();
+  cart.addNewProduct(oranges, 1);
+  const countsOf = () => cart.cartProducts.map(({ type, count }) => [type, count]);
+  await cart.saveTemporaryCart();
+  expect(countsOf()).toEqual([
+    [0, 1],
+    [1, 2],
+    [0, 1],
+  ]);
+  const [plain] = cart.cartProducts;
+  cart.addNewProduct(plain, 0);
+  await cart.viewCartOnlineBaseStore();
+  expect(countsOf()).toEqual([
+    [1, 2],
+    [0, 1],
+  ]);
+  cart.addNewProduct(plain, 1, 0);
+  await cart.viewCartOnlineBaseStore();
+  expect(await seenByOthers()).toMatchObject([
+    { type: 0, count: 1 },
+    { type: 1, count: 2 },
+    { id: oranges.id },
+  ]);
+});
+
+test("what members have a price of their own for goes back as it is, though it was taken from a flash sale", async () => {
+  const lines = [{ ...products[0], type: ProductType.flashSale, schemeId: 1, count: 2 }];
+  await ECMRepository.saveTempCartOnline({ lines, vouchers: [] });
+  const answer = dataOf(await ECMRepository.loadCartOnlineBaseStore()) as CartAnswer;
+  const listProduct = answer.listProduct.map(line => ({ ...line, activeMemberPrice: 1 }));
+  const view = vi.spyOn(ECMRepository, "loadCartOnlineBaseStore");
+  onTestFinished(() => view.mockRestore());
+  view.mockResolvedValueOnce({ data: { ...answer, listProduct } });
+  await cart.viewCartOnlineBaseStore();
+  cart.addNewProduct(products[0], 3);
+  await cart.saveTemporaryCart();
+  expect(await seenByOthers()).toEqual([{ id: products[0].id, type: 0, schemeId: 1, count: 3 }]);
+  expect(cart.cartProducts).toMatchObject([{ type: 0, count: 3 }]);
 });
 
 test("a price that has risen since it was shown is told once", async () => {

@@ -3,12 +3,12 @@ import { events } from "~/core/events";
 import { text } from "~/locale/AppTranslations";
 import { activeLevel, type PWPItem } from "~/model/cart/PWPItem";
 import type { CartAnswer, ResponseCart } from "~/model/cart/ResponseCart";
-import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
+import type { ECMProduct } from "~/model/product/ECMProduct";
 import { isAdultsOnly, lineTotal } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { changesBetween } from "./cartChanges";
-import { findLine, isOnOtherSale, withCount, withOffersOf, withoutOffers, withSaleOf } from "./cartLines";
+import { findLine, withLine, withOffersOf, withoutOffers, withProduct } from "./cartLines";
 import { SharedCart } from "./SharedCart";
 import { withGift } from "./withGift";
 
@@ -26,18 +26,16 @@ export class ECMProvider extends SharedCart {
    * the shopper has been told.
    */
   addNewProduct(product: ECMProduct, quantity: number, place?: number): "e_add_error_max_count" | undefined {
+    const wanted = { ...product, count: quantity };
     // What is put back stands in no other line's stead.
-    const line = place === undefined ? findLine(this.cartProducts, product) : undefined;
-    if (!line && quantity > 0 && this.cartProducts.length >= MOST_LINES) {
+    const lines =
+      place === undefined
+        ? withProduct(this.cartProducts, wanted)
+        : withLine(this.cartProducts, wanted, { place });
+    if (lines.length > Math.max(MOST_LINES, this.cartProducts.length)) {
       AppSnackBar.showFlushbar(text("e_add_error_max_count"));
       return "e_add_error_max_count";
     }
-    const sold = asSold(product);
-    // What the shopper was shown for it counts for all of it.
-    const lines =
-      line && quantity > 0 && isOnOtherSale(line, sold)
-        ? withSaleOf(this.cartProducts, line, sold, quantity)
-        : withCount(this.cartProducts, line ?? sold, quantity, place);
     this.change({ lines });
     return undefined;
   }
@@ -71,10 +69,10 @@ export class ECMProvider extends SharedCart {
     return findLine(this.cartProducts, product)?.count ?? 0;
   }
 
-  /** Whether a product costs less where it is shown than its line does. */
-  isOnOtherSale(product: ECMProduct): boolean {
-    const line = findLine(this.cartProducts, product);
-    return line !== undefined && isOnOtherSale(line, asSold(product));
+  /** Whether so many of a product are in the cart already, at the price that is shown with it. */
+  holds(product: ECMProduct, quantity: number): boolean {
+    const lines = withProduct(this.cartProducts, { ...product, count: quantity });
+    return changesBetween({ lines: this.cartProducts }, { lines }).length === 0;
   }
 
   /** False when the cart already has all that the back end gave, which was less than had been asked for. */
@@ -148,10 +146,4 @@ export class ECMProvider extends SharedCart {
     this.change({ lines });
     void this.saveSoon();
   }
-}
-
-/** Where members have a price of their own, a flash sale has no other. */
-function asSold(product: ECMProduct): ECMProduct {
-  const isAtMemberPrice = product.type === ProductType.flashSale && product.activeMemberPrice === 1;
-  return isAtMemberPrice ? { ...product, type: ProductType.normal } : product;
 }

@@ -20,7 +20,7 @@ import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { CartRequests } from "./CartRequests";
 import { eitherOf, haveSameVouchers, isSameCart, type KnownCart, withChangesOf } from "./cartChanges";
-import { identitiesOf, withoutOffers, withoutOrdered } from "./cartLines";
+import { withoutOffers, withoutOrdered } from "./cartLines";
 import { changeOtherCart } from "./changeOtherCart";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
 import { OwedChanges } from "./OwedChanges";
@@ -146,7 +146,7 @@ export abstract class SharedCart {
   onCheckOut(ordered: ECMProduct[] = this.cartProducts, storeId = GlobalConfig.storeId): void {
     const isHere = storeId === GlobalConfig.storeId;
     const left = isHere ? withoutOrdered(this.cartProducts, ordered) : [];
-    this.owed.addOrder({ storeId, ordered: ordered.flatMap(identitiesOf), left });
+    this.owed.addOrder({ storeId, ordered: ordered.map(({ id, type }) => ({ id, type })), left });
     if (isHere) this.leaveOut(ordered, left);
     void this.requests.inTurn(() => this.owed.make());
     if (left.length > 0) void this.saveTemporaryCart();

@@ -2,7 +2,7 @@ import type { Cart } from "~/model/cart/ResponseCart";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { checkEqual } from "~/model/voucher/voucherFacts";
-import { type Identity, isSame, placeOf, withLine } from "./cartLines";
+import { type Identity, placeOf, withLine } from "./cartLines";
 
 type Lines = readonly ECMProduct[];
 
@@ -41,9 +41,10 @@ export const isSameCart = (cart: KnownCart, other: KnownCart) =>
 /** Makes to a cart what changes lie between two others. */
 export function withChangesOf(cart: Cart, before: KnownCart, after: Cart): Cart {
   const lines = changesBetween(before, after).reduce((lines, changed) => {
+    const there = placeOf(lines, changed, after.lines);
     const place = placeOf(after.lines, changed);
-    const isGone = place === -1;
-    return isGone ? lines.filter(line => !isSame(line, changed)) : withLine(lines, after.lines[place], place);
+    if (place === -1) return lines.filter((_, i) => i !== there);
+    return withLine(lines, after.lines[place], { there, place });
   }, cart.lines);
   return { lines, vouchers: haveSameVouchers(before, after) ? cart.vouchers : after.vouchers };
 }

@@ -2,59 +2,64 @@ import type { PWPItem } from "~/model/cart/PWPItem";
 import type { ErrorProduct } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import type { GiftResponse } from "~/model/product/GiftResponse";
+import { typeInCart } from "~/model/product/productFacts";
 
 type Lines = readonly ECMProduct[];
 /** What tells a line from the others of its cart. */
 export type Identity = Pick<ECMProduct, "id" | "type">;
 
-/** A product can stand in the cart twice: as it is, and at a price of its own. */
-export const isSame = (a: Identity, b: Identity) => a.id === b.id && a.type === b.type;
-
 /** The types that are prices of their own, beside which the product itself can stand. */
 const ownPrices = [ProductType.pwp, ProductType.memberPrice];
 
-/** Where a line stands in the cart, or -1. */
-export const placeOf = (lines: readonly Identity[], line: Identity) =>
-  lines.findIndex(other => isSame(other, line));
+/** The types as which one line can stand there: it takes the price of a flash sale when more is added from there. */
+const changing = [ProductType.normal, ProductType.flashSale];
+
+const isSame = (a: Identity, b: Identity) => a.id === b.id && a.type === b.type;
+
+/**
+ * Where a cart has a line, or -1. That of another cart, an order or a tile stands among others there. A product that is
+ * here as it is, and there from a flash sale, is still the same line, unless the others have both.
+ */
+export function placeOf(lines: readonly Identity[], line: Identity, others = lines): number {
+  const own = lines.findIndex(other => isSame(other, line));
+  if (own !== -1 || !changing.includes(line.type)) return own;
+  const isOther = (one: Identity) => others.some(other => isSame(other, one));
+  return lines.findIndex(one => one.id === line.id && changing.includes(one.type) && !isOther(one));
+}
 
 /** The line that a tile counts: its product's own, or one that holds the product as another type. */
-export function findLine(lines: Lines, product: ECMProduct): ECMProduct | undefined {
-  const own = lines[placeOf(lines, product)];
+export function findLine(lines: Lines, product: Identity): ECMProduct | undefined {
+  const own = lines[placeOf(lines, product, [])];
   return own || ownPrices.includes(product.type) ? own : lines.find(line => line.id === product.id);
 }
 
-/** The types as which one and the same line can stand there, one after the other. */
-const changing = [ProductType.normal, ProductType.flashSale];
-
-/** All that a line can have become since: it takes the price of a flash sale when more is added from there. */
-export const identitiesOf = ({ id, type }: Identity): Identity[] =>
-  changing.includes(type) ? changing.map(type => ({ id, type })) : [{ id, type }];
-
-/** Whether a product comes from a flash sale that its line knows nothing of. */
-export const isOnOtherSale = (line: ECMProduct, { type, schemeId }: ECMProduct): boolean =>
-  changing.includes(line.type) && type === ProductType.flashSale && schemeId !== line.schemeId;
-
-/** The cart with a product of a flash sale in the place of a line that isn't of that sale. */
-export function withSaleOf(lines: Lines, line: ECMProduct, product: ECMProduct, count: number): ECMProduct[] {
-  return lines.with(lines.indexOf(line), { ...product, count, subTotal: 0, gift: line.gift });
-}
-
-/** The cart with so many of a product; a new one stands at a place, or last. None of it takes its line away. */
-export function withCount(lines: Lines, product: ECMProduct, count: number, place?: number): ECMProduct[] {
+/**
+ * The cart with a line as it is here: its number, and the gifts that are chosen with it. It takes the place of the one
+ * there, or a new one. None of it leaves no line.
+ */
+export function withLine(
+  lines: Lines,
+  line: ECMProduct,
+  { there = placeOf(lines, line), place = lines.length } = {},
+): ECMProduct[] {
+  if (line.count <= 0) return lines.filter((_, i) => i !== there);
+  if (there === -1) return lines.toSpliced(place, 0, line);
+  const before = lines[there];
+  // What the shopper was shown for it counts for all of it.
+  const isFromOtherSale = typeInCart(line) === ProductType.flashSale && line.schemeId !== before.schemeId;
+  const sold = isFromOtherSale && changing.includes(before.type) ? line : before;
+  const { count } = line;
   // What the back end has worked out for another number holds no longer.
-  const subTotal = count === product.count ? product.subTotal : 0;
-  return withLine(lines, { ...product, count, subTotal }, place);
+  const subTotal = count === before.count ? before.subTotal : 0;
+  return lines.with(there, { ...sold, count, subTotal, gift: withChoice(before.gift, line.gift) });
 }
 
-/** The cart with a line as it is here: its number, and the gifts that are chosen with it. */
-export function withLine(lines: Lines, line: ECMProduct, place = lines.length): ECMProduct[] {
-  if (line.count <= 0) return lines.filter(other => !isSame(other, line));
-  const before = lines[placeOf(lines, line)];
-  if (!before) return lines.toSpliced(place, 0, line);
-  const { count, subTotal } = line.count === before.count ? before : line;
-  const sold = isOnOtherSale(before, line) ? line : before;
-  const changed = { ...sold, count, subTotal, gift: withChoice(before.gift, line.gift) };
-  return lines.map(other => (other === before ? changed : other));
+/** The cart with so many of a product as are chosen on its tile. */
+export function withProduct(lines: Lines, product: ECMProduct): ECMProduct[] {
+  const line = findLine(lines, product);
+  return line
+    ? withLine(lines, { ...product, gift: line.gift }, { there: lines.indexOf(line) })
+    : withLine(lines, product);
 }
 
 /** An offer of gifts, with the ones that are chosen in another copy of it. */
@@ -70,14 +75,13 @@ export const withoutOffers = (lines: Lines) => lines.filter(({ type }) => type !
 /** What an order remembers of a line. */
 type OrderedLine = Identity & Pick<ECMProduct, "count">;
 
-/** The cart without what was ordered of it. */
+/** The cart without what was ordered of it. A line that has fewer has lost them already. */
 export function withoutOrdered(lines: Lines, ordered: readonly OrderedLine[]): ECMProduct[] {
-  return ordered.reduce(
-    (cart, line) => {
-      const left =
-        cart.find(other => isSame(other, line)) ??
-        cart.find(other => placeOf(identitiesOf(line), other) !== -1);
-      return left ? withCount(cart, left, left.count - line.count) : cart;
+  return ordered.reduce<ECMProduct[]>(
+    (left, line) => {
+      const there = placeOf(left, line, ordered);
+      const count = (left[there]?.count ?? 0) - line.count;
+      return count < 0 ? left : withLine(left, { ...left[there], count }, { there });
     },
     [...lines],
   );
@@ -110,7 +114,7 @@ function withinLimit(lines: ECMProduct[], { barcode, allowed }: ErrorProduct): E
     return staysOnSale ? allowed - onSale : allowed;
   };
   return ofProduct.reduce(
-    (cart, line) => withCount(cart, line, Math.min(line.count, allowedOf(line))),
+    (cart, line) => withLine(cart, { ...line, count: Math.min(line.count, allowedOf(line)) }),
     lines,
   );
 }

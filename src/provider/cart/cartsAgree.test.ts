@@ -7,9 +7,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
-import { readUserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
-import { UserStatus } from "~/model/start/UserStatus";
 import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { stored } from "~/platform/__mocks__/preferences";
 import { onLeave, onResume } from "~/platform/app";
@@ -17,6 +15,7 @@ import { AccountRepository } from "~/repository/account/AccountRepository";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { localCart } from "~/repository/cart/localCart";
 import { sandbox } from "~/testing/sandbox";
+import { signIn } from "~/testing/signIn";
 import { startApp } from "~/testing/startApp";
 import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
 import { stocks, weeklyLimits } from "../../../sandbox/product/traits";
@@ -265,11 +264,7 @@ class Shopper {
       return;
     }
     const chosen = this.here;
-    const { registration, profile } = await sandbox.signIn(this.oneOf(MEMBERS));
-    runInAction(() => {
-      GlobalConfig.setUserStatus(new UserStatus(new JsonReader(registration)));
-      GlobalConfig.userInfoLoyalty = readUserInfoLoyalty(new JsonReader(profile));
-    });
+    await signIn(this.oneOf(MEMBERS));
     for (const [id, counts] of chosen) {
       const had = this.here.get(id) ?? [];
       const isCertain = !this.failsToo && !counts.has(0);

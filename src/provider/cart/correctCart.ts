@@ -5,7 +5,7 @@ import { isExcluded } from "~/model/voucher/exclusion";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { checkEqual } from "~/model/voucher/voucherFacts";
 import { isSameCart } from "./cartChanges";
-import { placeOf, withCount, withinLimits, withLine, withoutOffers } from "./cartLines";
+import { placeOf, withinLimits, withLine, withoutOffers } from "./cartLines";
 
 type Lines = Cart["lines"];
 
@@ -84,7 +84,7 @@ function waysToCorrectGifts(lines: Lines, wrong: GiftError, message: string, acc
   const before = accepted[placeOf(accepted, line)]?.gift ?? without.gift;
   return [
     withLine(lines, { ...line, gift: before }),
-    withCount(lines, without, wrong.productCount || line.count),
+    withLine(lines, { ...without, count: wrong.productCount || line.count }),
   ];
 }
 
@@ -97,7 +97,7 @@ function waysToCorrectOffers(lines: Lines, { wrongOffer }: CartRefusal, accepted
   const asBefore = (some: Lines) =>
     some.reduce((cart, line) => {
       const before = accepted[placeOf(accepted, line)]?.count ?? 0;
-      return withCount(cart, line, Math.min(line.count, before));
+      return withLine(cart, { ...line, count: Math.min(line.count, before) });
     }, lines);
   return [
     asBefore(wrong),

@@ -17,7 +17,7 @@ export interface OrderedLines {
  */
 export function forgetOrder({ storeId, ordered, left }: OrderedLines): () => Promise<boolean> {
   // More of the same may have been put in while the order was on its way.
-  const more = left.filter(line => placeOf(ordered, line) !== -1);
+  const more = left.filter(line => placeOf(ordered, line, left) !== -1);
   const before = { lines: [], unknown: ordered };
   const takeOut = changeOtherCart(storeId, before, { lines: more, vouchers: [] }, Number.POSITIVE_INFINITY);
   return async () => {

@@ -10,6 +10,7 @@ import {
   readSavedCart,
 } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
+import { typeInCart } from "~/model/product/productFacts";
 import type { VouchersType } from "~/model/voucher/VoucherLoyalty";
 
 const PATIENCE = 10_000;
@@ -81,7 +82,9 @@ export const ECMRepository = {
 
 const ofCart = { as: "cart", ofMember: true, anyStatus: "missing" } as const;
 
-function describeLine({ id, idProduct, barcode, count, type, schemeId, gift }: ECMProduct) {
+function describeLine(line: ECMProduct) {
+  const { id, idProduct, barcode, count, schemeId, gift } = line;
+  const type = typeInCart(line);
   if (idProduct !== undefined) return { id, id_product: idProduct, barcode, count, type, schemeId };
   const chosen = gift?.list.filter(({ count }) => count > 0).map(({ id, count }) => ({ id, count }));
   return { id, barcode, count, type, schemeId, gift: chosen ?? {} };

@@ -30,7 +30,7 @@ export const QuantityBar = observer(function QuantityBar(props: Props) {
     return <p className={styles.soldOut}>{text("e_flash_sale_product_status_3")}</p>;
 
   const total = memberTotal ?? priceOf(product) * quantity;
-  const isThere = quantity === countInCart && !read(ECMProvider).isOnOtherSale(product);
+  const isThere = read(ECMProvider).holds(product, quantity);
   const removes = quantity === 0 && countInCart > 0;
   return (
     <div className={styles.bar}>
