@@ -444,6 +444,35 @@ test("an order takes out what was ordered, and leaves what another phone has put
   expect(await confirmed()).toEqual({ [oranges.id]: 2 });
 });
 
+test.each([
+  { there: 3, left: 1 },
+  { there: 1, left: 1 },
+])(
+  "of $there that another phone has left in the cart, an order of two leaves $left",
+  async ({ there, left }) => {
+    const [apples] = products;
+    cart.addNewProduct(apples, 2);
+    await cart.saveTemporaryCart();
+    await ECMRepository.saveTempCartOnline({ lines: [{ ...apples, count: there }], vouchers: [] });
+    cart.onCheckOut();
+    await cart.settled();
+    expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: left });
+    expect(await confirmed()).toEqual({ [apples.id]: left });
+  },
+);
+
+test("what was put in after an order stays, though the answer got lost that the order is out", async () => {
+  const [apples] = products;
+  cart.addNewProduct(apples, 3);
+  await cart.saveTemporaryCart();
+  await sandbox.fail({ path: `${CART}/save`, drop: "answer" });
+  cart.onCheckOut([{ ...apples, count: 1 }]);
+  await cart.settled();
+  for (let i = 0; i < 2; i++) await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2 });
+  expect(await confirmed()).toEqual({ [apples.id]: 2 });
+});
+
 test("what was ordered stays out of the cart where the app is closed, and the member gone, before the back end knows", async () => {
   await startApp({ member: "0912345678" });
   const [apples, oranges] = products;

@@ -1,10 +1,9 @@
 import { action, makeObservable, observable, observableRef, reaction, runInAction, when } from "mobx";
-import { lost } from "~/core/Answer";
 import { currentMember } from "~/core/currentMember";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
-import { inThisRun, untilRunEnds } from "~/core/read";
+import { inThisRun, read, untilRunEnds } from "~/core/read";
 import { activeLevel } from "~/model/cart/PWPItem";
 import {
   type Cart,
@@ -16,14 +15,13 @@ import {
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { onLeave, onResume } from "~/platform/app";
-import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
+import { BackEndCarts } from "./BackEndCarts";
 import { CartRequests } from "./CartRequests";
 import { eitherOf, haveSameVouchers, isSameCart, type KnownCart, withChangesOf } from "./cartChanges";
 import { withoutOffers, withoutOrdered } from "./cartLines";
-import { changeOtherCart } from "./changeOtherCart";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
-import { OwedChanges } from "./OwedChanges";
+import { type LeftCart, OwedChanges } from "./OwedChanges";
 import { saveCorrected } from "./saveCorrected";
 import { sortLines } from "./sortLines";
 import { missingVouchers, tellMissing, tellUnsaved } from "./tellUnsaved";
@@ -72,7 +70,6 @@ export abstract class SharedCart {
   private seenAt = 0;
   /** How often the back end has refused to show its cart since it last did. */
   private refusedLooks = 0;
-  /** What was ordered still has to leave the back end's cart, and a store that was left may not know the last changes. */
   private readonly owed = new OwedChanges();
   /** What the shopper goes back to where a change can't be saved. */
   private kept = NOTHING;
@@ -82,7 +79,7 @@ export abstract class SharedCart {
   private readonly requests = new CartRequests(this.loaded, () => this.save());
 
   constructor() {
-    makeObservable<this, "accept" | "show" | "change" | "clear" | "leaveOut" | "handOver">(this, {
+    makeObservable<this, "accept" | "show" | "change" | "goOnWith" | "handOver">(this, {
       cartProducts: observableRef,
       vouchers: observableRef,
       outOfStockProducts: observableRef,
@@ -95,8 +92,7 @@ export abstract class SharedCart {
       accept: action,
       show: action,
       change: action,
-      clear: action,
-      leaveOut: action,
+      goOnWith: action,
       handOver: action,
     });
     untilRunEnds(
@@ -144,12 +140,14 @@ export abstract class SharedCart {
 
   /** Takes out what was ordered, perhaps in a store that was left since. What the shopper has put in since stays. */
   onCheckOut(ordered: ECMProduct[] = this.cartProducts, storeId = GlobalConfig.storeId): void {
-    const isHere = storeId === GlobalConfig.storeId;
-    const left = isHere ? withoutOrdered(this.cartProducts, ordered) : [];
-    this.owed.addOrder({ storeId, ordered: ordered.map(({ id, type }) => ({ id, type })), left });
-    if (isHere) this.leaveOut(ordered, left);
-    void this.requests.inTurn(() => this.owed.make());
-    if (left.length > 0) void this.saveTemporaryCart();
+    read(BackEndCarts).takeOut(ordered, storeId);
+    if (storeId === GlobalConfig.storeId) {
+      const withoutIt = ({ lines }: KnownCart) => ({ lines: withoutOrdered(lines, ordered), vouchers: [] });
+      const { cart, known, kept } = this;
+      this.goOnWith({ cart: withoutIt(cart), known: withoutIt(known), kept: withoutIt(kept) });
+    }
+    this.seenAt = 0;
+    void this.saveTemporaryCart();
   }
 
   private async save(): Promise<ResponseCart> {
@@ -183,9 +181,7 @@ export abstract class SharedCart {
     // Until the answer is there the back end has either of the two, and for good where none comes.
     this.known = eitherOf(known, cart);
     this.isSure = false;
-    const answer = await ECMRepository.saveTempCartOnline(cart, {
-      pwpLevelId: activeLevel(this.cartResponse)?.id,
-    });
+    const answer = await read(BackEndCarts).save(cart, { pwpLevelId: activeLevel(this.cartResponse)?.id });
     if (cartNumber !== this.cartNumber) return answer;
     if ("data" in answer) {
       const missing = missingVouchers(cart, answer.data);
@@ -193,8 +189,6 @@ export abstract class SharedCart {
       const corrected = corrections.correctVouchers(cart, missing);
       if (corrected) return this.send(corrected, wanted, corrections);
       this.accept(answer.data, wanted, wanted);
-      // It has the very cart that the shopper sees.
-      this.owed.settleOrders(GlobalConfig.storeId);
       return answer;
     }
     const refusal = "refusal" in answer ? answer.refusal : undefined;
@@ -221,24 +215,15 @@ export abstract class SharedCart {
     this.refusedLooks = "refusal" in answer ? this.refusedLooks + 1 : 0;
     runInAction(() => {
       this.viewStatus = "data" in answer ? "complete" : "error";
-      if ("data" in answer) this.accept(answer.data, this.beforeLook, this.kept);
+      if ("data" in answer) this.accept(answer.data, this.known, this.kept);
     });
+    await this.owed.make();
     return answer;
-  }
-
-  /** As long as what was ordered hasn't left the back end's cart, only the phone's tells how much there is of it. */
-  private get beforeLook(): KnownCart {
-    const { known, owed } = this;
-    const ordered = owed.orderedIn(GlobalConfig.storeId);
-    return ordered.length > 0
-      ? { lines: known.lines, unknown: [...(known.unknown ?? []), ...ordered] }
-      : known;
   }
 
   /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
   private async loadCart(): Promise<ResponseCart> {
-    if (!(await this.owed.make())) return lost();
-    const answer = await ECMRepository.loadCartOnlineBaseStore();
+    const answer = await read(BackEndCarts).look();
     const refusal = "refusal" in answer ? answer.refusal : undefined;
     const corrected = refusal && correctSeenCart(refusal, this.kept);
     if (!corrected) return answer;
@@ -248,7 +233,8 @@ export abstract class SharedCart {
 
   /** Whether the back end has the very cart that the shopper sees. */
   private get isInStep(): boolean {
-    return this.isSure && isSameCart(this.cart, this.known);
+    const isSettled = !read(BackEndCarts).unsettled.includes(GlobalConfig.storeId);
+    return this.isSure && isSettled && isSameCart(this.cart, this.known);
   }
 
   private get cart(): Cart {
@@ -282,12 +268,10 @@ export abstract class SharedCart {
 
   /** Each store has its own. What the one before hasn't been told yet it still gets. */
   private changeStore(before: number): void {
-    const { known, cart } = this;
-    if (!isSameCart(cart, known)) {
-      const change = changeOtherCart(before, known, cart);
-      this.owed.add(before, async () => !("failure" in (await change())));
-    }
-    this.clear();
+    const { known, kept, cart } = this;
+    if (!isSameCart(cart, known)) this.owed.add(before, { known, kept, cart });
+    this.requests.callOff();
+    this.goOnWith(this.owed.take(GlobalConfig.storeId));
     void this.viewCartOnlineBaseStore();
   }
 
@@ -304,20 +288,8 @@ export abstract class SharedCart {
     this.show({ ...this.cart, ...change }, false);
   }
 
-  /** Goes on without what was ordered. What is on its way was about the cart before. */
-  private leaveOut(ordered: ECMProduct[], left: ECMProduct[]): void {
-    const kept = { lines: withoutOrdered(this.kept.lines, ordered), vouchers: [] };
-    if (left.length === 0) this.clear();
-    else {
-      this.cartNumber += 1;
-      this.isSure = false;
-      this.kept = kept;
-      this.show({ lines: left, vouchers: [] });
-    }
-  }
-
-  private clear(): void {
-    this.requests.callOff();
+  /** Goes on with another cart. What is on its way was about the one before. */
+  private goOnWith({ cart, known, kept }: LeftCart = { cart: NOTHING, known: NOTHING, kept: NOTHING }): void {
     this.cartNumber += 1;
     this.cartResponse = EMPTY;
     this.outOfStockProducts = [];
@@ -325,11 +297,11 @@ export abstract class SharedCart {
     this.removedProducts = [];
     this.voucherNotes = undefined;
     this.viewStatus = undefined;
-    this.known = NOTHING;
-    this.kept = NOTHING;
+    this.known = known;
+    this.kept = kept;
     this.isSure = false;
     this.refusedLooks = 0;
-    this.show(NOTHING);
+    this.show(cart);
   }
 
   private show(cart: Cart, isSettled = isSameCart(cart, this.kept)): void {
@@ -350,7 +322,7 @@ export abstract class SharedCart {
   /** Shows the phone's copy, once the start-up has chosen the store that it may belong to. */
   private async loadShoppingList(): Promise<void> {
     await inThisRun(when(() => GlobalConfig.storeId !== -1));
-    const [copy] = await Promise.all([localCart.load(), this.owed.restore()]);
+    const copy = await localCart.load();
     if (copy) runInAction(() => this.showCopy(copy));
     untilRunEnds(
       reaction(
@@ -361,8 +333,10 @@ export abstract class SharedCart {
       events.languageChanged.listen(() => this.viewCartOnlineBaseStore()),
       reaction(currentMember, (member, before) => {
         this.owed.forget();
-        void this.requests.inTurn(() => this.owed.restore());
-        if (before !== undefined) this.clear();
+        if (before !== undefined) {
+          this.requests.callOff();
+          this.goOnWith();
+        }
         if (member !== undefined) this.handOver();
         else this.isSure = true;
       }),

@@ -73,7 +73,7 @@ function withChoice(offer?: GiftResponse, chosen?: GiftResponse): GiftResponse |
 export const withoutOffers = (lines: Lines) => lines.filter(({ type }) => type !== ProductType.pwp);
 
 /** What an order remembers of a line. */
-type OrderedLine = Identity & Pick<ECMProduct, "count">;
+export type OrderedLine = Identity & Pick<ECMProduct, "count">;
 
 /** The cart without what was ordered of it. A line that has fewer has lost them already. */
 export function withoutOrdered(lines: Lines, ordered: readonly OrderedLine[]): ECMProduct[] {

@@ -21,7 +21,6 @@ import { describeProduct, findProduct } from "../../../sandbox/product/describeP
 import { stocks, weeklyLimits } from "../../../sandbox/product/traits";
 import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { ListStore } from "../store/ListStore";
-import { changeOtherCart } from "./changeOtherCart";
 import { ECMProvider } from "./ECMProvider";
 
 vi.mock("./showBuyLimitDialog", () => ({ showBuyLimitDialog: vi.fn() }));
@@ -235,9 +234,13 @@ class Shopper {
     await sandbox.heal();
     await this.pause();
     const [line, count] = [this.oneOf(PRODUCTS), this.random(3)];
-    const before = { lines: [{ ...line, count: 9 }], vouchers: [] };
-    const after = { ...before, lines: count > 0 ? [{ ...line, count }] : [] };
-    await changeOtherCart(GlobalConfig.storeId, before, after)();
+    const { listProduct } = dataOf(await ECMRepository.loadCartOnlineBaseStore()) as CartAnswer;
+    const others = listProduct.filter(({ id, type }) => id !== line.id && type !== ProductType.pwp);
+    const lines = [...others, ...(count > 0 ? [{ ...line, count }] : [])];
+    await ECMRepository.saveTempCartOnline({
+      lines: lines.map(line => ({ ...line, gift: undefined })),
+      vouchers: [],
+    });
     this.forgetWhatWasHere();
     const had = this.failsToo ? (this.here.get(line.id) ?? []) : [];
     this.here.set(line.id, new Set([...had, granted(line.id, count)]));

@@ -47,15 +47,13 @@ export const ECMRepository = {
   },
 
   /** Empties the back end's cart. */
-  removeTemporaryCartOnline(storeId: number): Promise<true | undefined> {
+  removeTemporaryCartOnline(storeId: number): Promise<ResponseCart> {
     const body = { listProduct: [], platform: 1, listVoucher: [], listPmh: [], listVoucherDelivery: [] };
-    const request = {
-      query: { storeId },
-      ofMember: true,
-      retries: true,
-      timeout: PATIENCE,
-    };
-    return mainApi.post("/loyalty/cart/save", body, () => true as const, request);
+    const request = { ...ofCart, as: undefined, query: { storeId }, retries: true, timeout: PATIENCE };
+    return mainApi.change("/loyalty/cart/save", body, readCartAnswer, {
+      ...request,
+      refused: readCartRefusal,
+    });
   },
 
   /** The product of the current store with a barcode; null where there is none. */
