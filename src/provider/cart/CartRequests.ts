@@ -10,6 +10,7 @@ export class CartRequests {
   /** Those who wait for a save that hasn't begun. */
   private readonly waiting: ((answer: Promise<ResponseCart>) => void)[] = [];
   private timer?: ReturnType<typeof setTimeout>;
+  private isOver = false;
 
   /** The first request waits for another task. */
   constructor(
@@ -22,8 +23,8 @@ export class CartRequests {
     return this.last;
   }
 
-  inTurn<T>(request: () => Promise<T>): Promise<T> {
-    const done = this.last.then(request);
+  inTurn(request: () => Promise<ResponseCart>): Promise<ResponseCart> {
+    const done = this.last.then(() => (this.isOver ? lost() : request()));
     this.last = done.catch(() => {});
     return done;
   }
@@ -49,5 +50,11 @@ export class CartRequests {
   callOff(): void {
     clearTimeout(this.timer);
     for (const resolve of this.waiting.splice(0)) resolve(Promise.resolve(lost()));
+  }
+
+  /** Lets nothing begin any more. */
+  end(): void {
+    this.callOff();
+    this.isOver = true;
   }
 }

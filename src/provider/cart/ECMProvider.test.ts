@@ -587,6 +587,54 @@ test("a member whose sign-in has ended gets no guest's cart in the place of thei
   expect(countsIn(cart.cartProducts)).toEqual({ [products[0].id]: 2 });
 });
 
+test.each([
+  { state: "not saved", fault: { path: CART, drop: true, times: 0 } },
+  { state: "on its way", fault: { path: `${CART}/save`, delay: 5000 } },
+  {
+    state: "refused late",
+    fault: {
+      path: `${CART}/save`,
+      delay: 300,
+      status: 500,
+      body: { message: "unexpected_error_si_le", data: [{ barcode: 8936000011017, limit: 1 }] },
+    },
+  },
+])("a member finds nothing of the cart before, whose last change is $state", async ({ fault }) => {
+  const [apples, oranges] = products;
+  await startApp({ member: "0912345678" });
+  cart = new ECMProvider();
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  await sandbox.forgetRequests();
+  await sandbox.fail(fault);
+  cart.addNewProduct(apples, 4);
+  const late = cart.saveTemporaryCart();
+  await expect.poll(() => sandbox.requests(fault.path)).not.toHaveLength(0);
+  await sandbox.heal();
+  runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
+  await signIn("0987654321");
+  const start = Date.now();
+  await cart.syncLocalProductsWhenLogin({ skipReload: false });
+  expect(cart.cartProducts).toEqual([]);
+  expect(Date.now() - start).toBeLessThan(2000);
+  await late;
+  expect(cart.cartProducts).toEqual([]);
+  expect(await confirmed()).toEqual({});
+});
+
+test("a start shows a member nothing that another one has left on the phone", async () => {
+  await startApp({ member: "0912345678" });
+  cart = new ECMProvider();
+  await cart.settled();
+  cart.addNewProduct(products[0], 2);
+  await expect.poll(async () => (await localCart.load())?.lines).toHaveLength(1);
+  await startApp({ member: "0987654321" });
+  cart = new ECMProvider();
+  await cart.viewCartOnlineBaseStore();
+  expect(cart.cartProducts).toEqual([]);
+  expect(await confirmed()).toEqual({});
+});
+
 test("what is no longer in the store's range leaves the cart, and can be named afterwards", async () => {
   const [apples, oranges] = products;
   cart.addNewProduct(apples, 2);

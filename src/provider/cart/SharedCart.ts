@@ -76,7 +76,7 @@ export abstract class SharedCart {
   /** Counts the carts of this run. An answer about the one before says nothing of this one. */
   private cartNumber = 0;
   private readonly loaded = this.loadShoppingList();
-  private readonly requests = new CartRequests(this.loaded, () => this.save());
+  private requests = new CartRequests(this.loaded, () => this.save());
 
   constructor() {
     makeObservable<this, "accept" | "show" | "change" | "goOnWith" | "handOver">(this, {
@@ -98,7 +98,10 @@ export abstract class SharedCart {
     untilRunEnds(
       onLeave(() => this.isSettled || this.saveTemporaryCart()),
       onResume(() => this.viewCartOnlineBaseStore()),
-      () => this.requests.callOff(),
+      () => {
+        this.requests.end();
+        this.cartNumber += 1;
+      },
     );
   }
 
@@ -334,7 +337,9 @@ export abstract class SharedCart {
       reaction(currentMember, (member, before) => {
         this.owed.forget();
         if (before !== undefined) {
-          this.requests.callOff();
+          // The next member waits for nothing that this one has asked for.
+          this.requests.end();
+          this.requests = new CartRequests(Promise.resolve(), () => this.save());
           this.goOnWith();
         }
         if (member !== undefined) this.handOver();

@@ -5,7 +5,7 @@ import { currentMember } from "~/core/currentMember";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
-import { read } from "~/core/read";
+import { endRun, read } from "~/core/read";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
 import { readVoucherLoyalty, type VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
@@ -72,7 +72,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   // What has failed must not go on beside the next one.
-  end(cart);
+  endRun();
   vi.useRealTimers();
   for (const id of GIFTS) delete stocks[id];
 });
@@ -220,8 +220,7 @@ class Shopper {
     await written();
     const copy = new Map(stored);
     await cart["requests"].done;
-    end(cart);
-    await written();
+    endRun();
     for (const [key, value] of copy) stored.set(key, value);
     cart = new ECMProvider();
     await cart["loaded"];
@@ -316,14 +315,6 @@ class Shopper {
 
 /** The phone's copy is written a moment after a change. */
 const written = () => new Promise(resolve => setTimeout(resolve, 100));
-
-/** Nothing of a run goes on once the phone has ended it. */
-function end(run: ECMProvider): void {
-  run["requests"].callOff();
-  const value = () => new Promise(() => {});
-  Object.defineProperty(run, "show", { value });
-  Object.defineProperty(run["requests"], "inTurn", { value });
-}
 
 const codesOf = (vouchers: VoucherLoyalty[]) => vouchers.map(({ code }) => code).sort();
 const countsIn = (lines: ECMProduct[]) => lines.map(({ id, type, count }) => [id, type, count]);

@@ -6,7 +6,7 @@ import { StorageManager } from "~/core/storage/StorageManager";
 import { type ECMProduct, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
 
 const LINES = "_keyLocaleEcommerce";
-/** Whose cart that is, and whether the back end knows all of it. */
+/** Whose cart that is, in which store, and whether the back end knows all of it. */
 const STATE = "_keyLocaleEcommerceState";
 
 export interface LocalCart {
@@ -24,7 +24,7 @@ const unwritten = oncePerRun((): { write?: () => void } => ({}));
 /** The copy of the cart on the phone, which the next start shows. */
 export const localCart = {
   save(lines: ECMProduct[], isSettled: boolean): void {
-    const state = { storeId: GlobalConfig.storeId, isOfMember: currentMember() !== undefined, isSettled };
+    const state = { storeId: GlobalConfig.storeId, member: currentMember(), isSettled };
     unwritten().write = () => {
       if (lines.length === 0) return void StorageManager.clearStorageByKey(LINES);
       void StorageManager.setStorage(LINES, JSON.stringify(lines.map(writeECMProduct)));
@@ -34,17 +34,17 @@ export const localCart = {
     else setTimeout(writeLatest, PAUSE);
   },
 
-  /** None where it is another store's, or that of a member who is gone. */
+  /** None where it is another store's, or another member's. */
   async load(): Promise<LocalCart | undefined> {
     try {
       const [lines, state] = await Promise.all([LINES, STATE].map(StorageManager.getObjectByKey));
-      const { storeId, isOfMember, isSettled } = JSON.parse(`${state}`);
-      const isMember = currentMember() !== undefined;
-      if (typeof lines !== "string" || storeId !== GlobalConfig.storeId || (isOfMember && !isMember))
-        return undefined;
+      const { storeId, member, isSettled } = JSON.parse(`${state}`);
+      const isSame = member === currentMember();
+      const isOther = storeId !== GlobalConfig.storeId || (member !== undefined && !isSame);
+      if (typeof lines !== "string" || isOther) return undefined;
       return {
         lines: (JSON.parse(lines) as unknown[]).map(line => readECMProduct(new JsonReader(line))),
-        isSettled: isSettled && isMember === isOfMember,
+        isSettled: isSettled && isSame,
       };
     } catch {
       // A copy that can't be read is an empty cart.
