@@ -409,9 +409,11 @@ test("what members have a price of their own for goes back as it is, though it w
   expect(cart.cartProducts).toMatchObject([{ type: 0, count: 3 }]);
 });
 
-test("a price that has risen since it was shown is told once", async () => {
+test.each(["price", "memberPrice"])("a %s that has risen since it was shown is told once", async price => {
+  await startApp({ member: "0912345678" });
+  cart = new ECMProvider();
   const [apples, oranges] = products;
-  cart.addNewProduct({ ...apples, price: apples.price - 1 }, 1);
+  cart.addNewProduct({ ...apples, [price]: apples.price - 1 }, 1);
   cart.addNewProduct(oranges, 1);
   await cart.saveTemporaryCart();
   await cart.viewCartOnlineBaseStore();

@@ -4,7 +4,7 @@ import { text } from "~/locale/AppTranslations";
 import { activeLevel, type PWPItem } from "~/model/cart/PWPItem";
 import type { CartAnswer, ResponseCart } from "~/model/cart/ResponseCart";
 import type { ECMProduct } from "~/model/product/ECMProduct";
-import { isAdultsOnly, lineTotal } from "~/model/product/productFacts";
+import { isAdultsOnly, lineTotal, priceOf } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { changesBetween } from "./cartChanges";
@@ -121,9 +121,7 @@ export class ECMProvider extends SharedCart {
 
   /** A flash sale may have ended, or the page been old on which something was chosen. */
   private warnOfPrices(shown: ECMProduct[]): void {
-    const isDearer = this.cartProducts.some(
-      line => line.price > (findLine(shown, line)?.price ?? line.price),
-    );
+    const isDearer = this.cartProducts.some(line => priceOf(line) > priceOf(findLine(shown, line) ?? line));
     if (isDearer) AppSnackBar.showFlushbar(text("e_flash_sale_checkout_warning_desc"));
   }
 
