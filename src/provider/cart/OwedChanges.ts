@@ -5,7 +5,7 @@ import { read } from "~/core/read";
 import { activeLevel } from "~/model/cart/PWPItem";
 import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
 import { BackEndCarts } from "./BackEndCarts";
-import { type KnownCart, withChangesOf } from "./cartChanges";
+import { type KnownCart, withChangesSince } from "./cartChanges";
 import { saveCorrected } from "./saveCorrected";
 
 /** The cart of a store as the shopper has left it. */
@@ -57,6 +57,6 @@ async function changeOtherCart(storeId: number, left?: LeftCart): Promise<Respon
   if (!("data" in seen)) return seen;
   const { listProduct: lines, vouchers } = seen.data;
   const cart = { lines, vouchers };
-  const changed = left ? withChangesOf(cart, left.known, left.cart) : cart;
+  const changed = left ? withChangesSince(cart, left.known, left.cart) : cart;
   return saveCorrected(changed, cart, { storeId, pwpLevelId: activeLevel(seen.data)?.id });
 }

@@ -18,7 +18,14 @@ import { onLeave, onResume } from "~/platform/app";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { BackEndCarts } from "./BackEndCarts";
 import { CartRequests } from "./CartRequests";
-import { eitherOf, haveSameVouchers, isSameCart, type KnownCart, withChangesOf } from "./cartChanges";
+import {
+  eitherOf,
+  haveSameVouchers,
+  isSameCart,
+  type KnownCart,
+  withChangesOf,
+  withChangesSince,
+} from "./cartChanges";
 import { withoutOffers, withoutOrdered } from "./cartLines";
 import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
 import { type LeftCart, OwedChanges } from "./OwedChanges";
@@ -255,11 +262,11 @@ export abstract class SharedCart {
     this.removedProducts = removed;
     const seen = { lines, vouchers: answer.vouchers };
     this.known = seen;
-    this.kept = withChangesOf(seen, before, kept);
+    this.kept = withChangesSince(seen, before, kept);
     this.isSure = true;
     this.seenAt = Date.now();
     if (this.viewStatus === "error") this.viewStatus = "complete";
-    this.show(withChangesOf(seen, before, this.cart));
+    this.show(withChangesSince(seen, before, this.cart));
     this.follow(answer, answerBefore, cartProducts);
   }
 

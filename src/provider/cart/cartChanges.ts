@@ -49,6 +49,16 @@ export function withChangesOf(cart: Cart, before: KnownCart, after: Cart): Cart 
   return { lines, vouchers: haveSameVouchers(before, after) ? cart.vouchers : after.vouchers };
 }
 
+/**
+ * Makes to the back end's cart what the shopper has changed since it was seen before. Nothing comes back that it has
+ * lost: another phone may have ordered it.
+ */
+export function withChangesSince(seen: Cart, before: KnownCart, after: Cart): Cart {
+  const had = (lines: Lines, line: ECMProduct) => placeOf(lines, line, after.lines) !== -1;
+  const lines = after.lines.filter(line => had(seen.lines, line) || !had(before.lines, line));
+  return withChangesOf(seen, before, { ...after, lines });
+}
+
 /** What is known of a cart that may be either of two. */
 export function eitherOf(one: KnownCart, other: KnownCart): KnownCart {
   const unknown = changesBetween(one, other);

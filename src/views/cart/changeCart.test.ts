@@ -1,16 +1,18 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { dataOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
+import { text, textFormat } from "~/locale/AppTranslations";
 import { readECMProduct } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
 import type { Product } from "../../../sandbox/product/products";
-import { stepInCart } from "./changeCart";
+import { putIntoCart, stepInCart } from "./changeCart";
 import { removeLine } from "./removeLine";
 
 const SAVE = "/api/loyalty/cart/save";
@@ -31,6 +33,25 @@ test.each([
   await Promise.all([first, stepInCart(product, 5)]);
   expect(log.mock.calls.map(([, count]) => count)).toEqual(added);
   expect(vi.mocked(AppSnackBar.showFlushbar).mock.calls.map(([message]) => message)).toEqual(told.map(text));
+});
+
+test.each([
+  { from: "the cart", change: stepInCart },
+  { from: "its page", change: putIntoCart },
+])("one more from $from of what another phone has ordered meanwhile leaves the cart as it is", async how => {
+  await startApp({ member: "0912345678" });
+  const [apples, oranges] = [1101, 1102].map(productOf);
+  const cart = read(ECMProvider);
+  cart.addNewProduct(apples, 2);
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  await ECMRepository.saveTempCartOnline({ lines: [], vouchers: [] });
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 90_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  await how.change(apples, 3);
+  expect(cart.cartProducts).toEqual([]);
+  expect(dataOf(await ECMRepository.loadCartOnlineBaseStore())?.listProduct).toEqual([]);
+  expect(AppSnackBar.showFlushbar).toHaveBeenCalledExactlyOnceWith(textFormat("e_line_gone", [apples.name]));
 });
 
 test("the reports count a line once when it goes, and again when it is put back", async () => {

@@ -42,13 +42,18 @@ export async function putIntoCart(
   const answer = await behindLoading(() => cart.saveTemporaryCart());
   if ("refusal" in answer && answer.refusal.limits.length > 0) return "limited";
   if (!("data" in answer)) return "refused";
-  return quantity === 0 ? "done" : tellAdded(product, quantity - before, events);
+  return quantity === 0 ? "done" : tellAdded(product, before, quantity, events);
 }
 
 /** Tells the reports what was added, or the shopper what the back end has made of it. */
-export function tellAdded(product: ECMProduct, added: number, events?: AddFromStall[]): Outcome {
-  const outcome = lookAtLine(product) ?? tellLeftOut();
-  if (outcome === "done") logAdded(product, added, events);
+export function tellAdded(
+  product: ECMProduct,
+  before: number,
+  quantity: number,
+  events?: AddFromStall[],
+): Outcome {
+  const outcome = lookAtLine(product, before);
+  if (outcome === "done") logAdded(product, quantity - before, events);
   return outcome;
 }
 
@@ -70,9 +75,9 @@ export async function stepInCart(product: ECMProduct, quantity: number, event?: 
   // Who has changed it again meanwhile hears of all that once it is saved too.
   if (latest.get(product.id) !== step) return;
   latest.delete(product.id);
-  const isLowered = "data" in answer && quantity > before && lookAtLine(product) !== "done";
+  const isLowered = "data" in answer && quantity > 0 && lookAtLine(product, before) !== "done";
   const now = cart.availableInShoppingList(product);
-  if (now === 0 && before > 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
+  if (quantity === 0 && now === 0 && before > 0) appAnalytics.logOrderOnlineRemoveFromCart(product);
   if (now <= before || isLowered) return;
   logAdded(product, now - before, event && [event]);
   sayAdded();
@@ -98,17 +103,17 @@ async function agree({ warningMessage, warningMessageID }: ECMProduct): Promise<
   return !warningMessage || warningMessageID === 1 || popupWarningProductMessage(warningMessage);
 }
 
-/** What the store doesn't sell now the back end leaves out without a word. */
-function tellLeftOut(): Outcome {
-  AppSnackBar.showFlushbar(text("e_product_remove_from_store") + currentStore.getCurrentStore().name);
-  return "lowered";
-}
-
 /** Compares what the back end has made of a product's line, if there still is one, with what was asked for. */
-function lookAtLine(product: ECMProduct): Outcome | undefined {
+function lookAtLine(product: ECMProduct, before: number): "lowered" | "done" {
   const cart = read(ECMProvider);
   const line = cart.cartProducts.find(({ barcode }) => barcode === product.barcode);
-  if (!line) return cart.checkOutOfStock(product) ? "lowered" : undefined;
+  if (!line) {
+    // The back end leaves out without a word what the store doesn't sell now. What was there another phone has ordered.
+    const notSold = text("e_product_remove_from_store") + currentStore.getCurrentStore().name;
+    const message = before > 0 ? textFormat("e_line_gone", [product.name]) : notSold;
+    if (!cart.checkOutOfStock(product)) AppSnackBar.showFlushbar(message);
+    return "lowered";
+  }
   if (!isStockLimited(line) || line.count >= line.countOld) return "done";
   const hotline = currentStore.getCurrentStore().hotline.replaceAll(" ", "");
   const message = textFormat("e_max_stock_can_order", [product.name, line.stock, hotline]);

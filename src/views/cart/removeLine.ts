@@ -21,7 +21,7 @@ export async function removeLine(line: ECMProduct): Promise<void> {
   const putBack = async () => {
     if (cart.addNewProduct(line, line.count, place)) return;
     if (!("data" in (await cart.saveTemporaryCart()))) return;
-    if (tellAdded(line, line.count) === "done") sayAdded();
+    if (tellAdded(line, 0, line.count) === "done") sayAdded();
   };
   AppSnackBar.showFlushbar(textFormat("e_deleted_product", [line.name]), {
     action: { label: text("e_undo"), onPress: putBack },
