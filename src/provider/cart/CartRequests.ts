@@ -4,7 +4,7 @@ import type { ResponseCart } from "~/model/cart/ResponseCart";
 /** Milliseconds after the last of several taps. */
 const PAUSE = 1000;
 
-/** What is asked of the back end about the cart: one request after the other, and changes that come together as one. */
+/** When the cart is saved: one request after the other, and changes that come together as one. */
 export class CartRequests {
   private nextSave?: Promise<ResponseCart>;
   /** Those who wait for a save that hasn't begun. */
@@ -23,12 +23,6 @@ export class CartRequests {
     return this.last;
   }
 
-  inTurn(request: () => Promise<ResponseCart>): Promise<ResponseCart> {
-    const done = this.last.then(() => (this.isOver ? lost() : request()));
-    this.last = done.catch(() => {});
-    return done;
-  }
-
   /** Saves a moment after the last of several calls. */
   saveSoon(): Promise<ResponseCart> {
     clearTimeout(this.timer);
@@ -38,10 +32,7 @@ export class CartRequests {
 
   saveNow(): Promise<ResponseCart> {
     clearTimeout(this.timer);
-    this.nextSave ??= this.inTurn(() => {
-      this.nextSave = undefined;
-      return this.save();
-    });
+    this.nextSave ??= this.saveNext();
     for (const resolve of this.waiting.splice(0)) resolve(this.nextSave);
     return this.nextSave;
   }
@@ -56,5 +47,14 @@ export class CartRequests {
   end(): void {
     this.callOff();
     this.isOver = true;
+  }
+
+  private saveNext(): Promise<ResponseCart> {
+    const saved = this.last.then(() => {
+      this.nextSave = undefined;
+      return this.isOver ? lost() : this.save();
+    });
+    this.last = saved.catch(() => {});
+    return saved;
   }
 }

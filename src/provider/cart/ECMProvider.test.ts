@@ -4,6 +4,7 @@ import { dataOf } from "~/core/Answer";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
+import { endRun, read } from "~/core/read";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
@@ -40,10 +41,21 @@ function voucherOf(code: string) {
 let products: ECMProduct[];
 let cart: ECMProvider;
 
+/** Opens the app, for a guest or a member. */
+async function open(member?: string): Promise<void> {
+  await startApp({ member });
+  cart = read(ECMProvider);
+}
+
+/** The phone ends the app, and the shopper opens it again. */
+function restart(): void {
+  endRun();
+  cart = read(ECMProvider);
+}
+
 beforeEach(async () => {
-  await startApp();
+  await open();
   products = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
-  cart = new ECMProvider();
 });
 
 /** What the back end's cart holds, asked behind the app's back. */
@@ -131,6 +143,17 @@ test("what changes while a save is on its way is kept, and goes out as one", asy
   expect(await sandbox.requests(`${CART}/save`)).toHaveLength(2);
   expect(cart.isSettled).toBe(true);
   expect(await confirmed()).toEqual({ [apples.id]: 3, [oranges.id]: 1 });
+});
+
+test("the cart takes a hundred products, and then only more of those", async () => {
+  const lines = Array.from({ length: 100 }, (_, i) => ({ ...products[0], id: 5000 + i }));
+  for (const line of lines) expect(cart.addNewProduct(line, 1)).toBeUndefined();
+  for (const among of [undefined, [products[1]]]) {
+    expect(cart.addNewProduct(products[1], 1, among)).toBe("e_add_error_max_count");
+    expect(AppSnackBar.showFlushbar).toHaveBeenLastCalledWith("e_add_error_max_count");
+  }
+  expect(cart.addNewProduct(lines[99], 2)).toBeUndefined();
+  expect([cart.cartProducts.length, cart.getCartItems()]).toEqual([100, 101]);
 });
 
 test("a refusal takes back what it refuses, and nothing else", async () => {
@@ -335,8 +358,7 @@ test("what a guest takes from a flash sale is one line with what the member has 
   const [apples] = products;
   await signIn("0912345678");
   await ECMRepository.saveTempCartOnline({ lines: [{ ...apples, count: 2 }], vouchers: [] });
-  await startApp();
-  cart = new ECMProvider();
+  await open();
   cart.addNewProduct(onSale(apples), 1);
   await cart.saveTemporaryCart();
   await signIn("0912345678");
@@ -378,20 +400,46 @@ test("a cart that has a product both as it is and from a flash sale keeps both, 
     [1, 2],
     [0, 1],
   ]);
-  const [plain] = cart.cartProducts;
-  cart.addNewProduct(plain, 0);
+  const before = cart.cartProducts;
+  cart.addNewProduct(before[0], 0);
   await cart.viewCartOnlineBaseStore();
   expect(countsOf()).toEqual([
     [1, 2],
     [0, 1],
   ]);
-  cart.addNewProduct(plain, 1, 0);
+  cart.addNewProduct(before[0], 1, before);
   await cart.viewCartOnlineBaseStore();
   expect(await seenByOthers()).toMatchObject([
     { type: 0, count: 1 },
     { type: 1, count: 2 },
     { id: oranges.id },
   ]);
+});
+
+test("what is put back after it was taken from a flash sale is one line", async () => {
+  const [apples, oranges] = products;
+  cart.addNewProduct(apples, 2);
+  cart.addNewProduct(oranges, 1);
+  const before = cart.cartProducts;
+  cart.addNewProduct(apples, 0);
+  cart.addNewProduct(onSale(apples), 1);
+  cart.addNewProduct(apples, 2, before);
+  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [oranges.id]: 1 });
+  expect(cart.cartProducts).toHaveLength(2);
+});
+
+test("a failed save of one product leaves another that came through without an answer", async () => {
+  const [apples, oranges] = products;
+  await cart.saveTemporaryCart();
+  await sandbox.fail({ path: `${CART}/save`, drop: "answer" });
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  await sandbox.fail({ path: `${CART}/save`, drop: true });
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2 });
 });
 
 test("what members have a price of their own for goes back as it is, though it was taken from a flash sale", async () => {
@@ -410,8 +458,7 @@ test("what members have a price of their own for goes back as it is, though it w
 });
 
 test.each(["price", "memberPrice"])("a %s that has risen since it was shown is told once", async price => {
-  await startApp({ member: "0912345678" });
-  cart = new ECMProvider();
+  await open("0912345678");
   const [apples, oranges] = products;
   cart.addNewProduct({ ...apples, [price]: apples.price - 1 }, 1);
   cart.addNewProduct(oranges, 1);
@@ -476,29 +523,27 @@ test("what was put in after an order stays, though the answer got lost that the 
 });
 
 test("what was ordered stays out of the cart where the app is closed, and the member gone, before the back end knows", async () => {
-  await startApp({ member: "0912345678" });
+  await open("0912345678");
   const [apples, oranges] = products;
-  const run = new ECMProvider();
-  run.addNewProduct(apples, 2);
-  run.addNewProduct(oranges, 1);
-  await run.saveTemporaryCart();
+  cart.addNewProduct(apples, 2);
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
   await sandbox.fail({ path: CART, status: 500, times: 0 });
-  run.onCheckOut(run.cartProducts.filter(({ id }) => id === apples.id));
-  await run.settled();
-  expect(countsIn(run.cartProducts)).not.toHaveProperty(`${apples.id}`);
+  cart.onCheckOut(cart.cartProducts.filter(({ id }) => id === apples.id));
+  await cart.settled();
+  expect(countsIn(cart.cartProducts)).not.toHaveProperty(`${apples.id}`);
   await sandbox.heal();
 
-  await startApp({ member: "0987654321" });
-  await new ECMProvider().viewCartOnlineBaseStore();
-  await startApp({ member: "0912345678" });
+  await open("0987654321");
+  await cart.viewCartOnlineBaseStore();
+  await open("0912345678");
   // As long as nothing can be saved, the back end still has it.
   await sandbox.fail({ path: `${CART}/save`, status: 500, times: 0 });
-  const next = new ECMProvider();
-  for (let i = 0; i < 5; i++) await next.viewCartOnlineBaseStore();
-  expect(countsIn(next.cartProducts)).toEqual({ [oranges.id]: 1 });
+  for (let i = 0; i < 5; i++) await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ [oranges.id]: 1 });
   await sandbox.heal();
-  next.addNewProduct(oranges, 2);
-  await next.saveTemporaryCart();
+  cart.addNewProduct(oranges, 2);
+  await cart.saveTemporaryCart();
   expect(await confirmed()).toEqual({ [oranges.id]: 2 });
 });
 
@@ -556,15 +601,15 @@ test("a restart shows the store's own cart, and sends what the run before could 
   cart.addNewProduct(oranges, 1);
   await expect.poll(async () => (await localCart.load())?.lines).toHaveLength(2);
 
-  const next = new ECMProvider();
-  await next.viewCartOnlineBaseStore();
-  expect(countsIn(next.cartProducts)).toEqual({ [apples.id]: 2, [oranges.id]: 1 });
+  restart();
+  await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2, [oranges.id]: 1 });
   expect(await confirmed()).toEqual({ [apples.id]: 2, [oranges.id]: 1 });
 
   runInAction(() => (GlobalConfig.storeId = 12));
-  const elsewhere = new ECMProvider();
-  await elsewhere.viewCartOnlineBaseStore();
-  expect(elsewhere.cartProducts).toEqual([]);
+  restart();
+  await cart.viewCartOnlineBaseStore();
+  expect(cart.cartProducts).toEqual([]);
 });
 
 test("what a run left unsaved, and may not be bought, isn't in the cart after the restart", async () => {
@@ -573,15 +618,14 @@ test("what a run left unsaved, and may not be bought, isn't in the cart after th
   await cart.saveTemporaryCart();
   cart.addNewProduct(formula, 6);
   await expect.poll(async () => countsIn((await localCart.load())?.lines ?? [])).toEqual({ 6202: 6 });
-  const next = new ECMProvider();
-  await next.viewCartOnlineBaseStore();
-  expect(countsIn(next.cartProducts)).toEqual({ 6202: 2 });
+  restart();
+  await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ 6202: 2 });
   expect(await confirmed()).toEqual({ 6202: 2 });
 });
 
 test("a member whose sign-in has ended gets no guest's cart in the place of their own", async () => {
-  await startApp({ member: "0912345678" });
-  const cart = new ECMProvider();
+  await open("0912345678");
   cart.addNewProduct(products[0], 2);
   await cart.saveTemporaryCart();
   await sandbox.expireTokens();
@@ -603,8 +647,7 @@ test.each([
   },
 ])("a member finds nothing of the cart before, whose last change is $state", async ({ fault }) => {
   const [apples, oranges] = products;
-  await startApp({ member: "0912345678" });
-  cart = new ECMProvider();
+  await open("0912345678");
   cart.addNewProduct(oranges, 1);
   await cart.saveTemporaryCart();
   await sandbox.forgetRequests();
@@ -625,13 +668,11 @@ test.each([
 });
 
 test("a start shows a member nothing that another one has left on the phone", async () => {
-  await startApp({ member: "0912345678" });
-  cart = new ECMProvider();
+  await open("0912345678");
   await cart.settled();
   cart.addNewProduct(products[0], 2);
   await expect.poll(async () => (await localCart.load())?.lines).toHaveLength(1);
-  await startApp({ member: "0987654321" });
-  cart = new ECMProvider();
+  await open("0987654321");
   await cart.viewCartOnlineBaseStore();
   expect(cart.cartProducts).toEqual([]);
   expect(await confirmed()).toEqual({});

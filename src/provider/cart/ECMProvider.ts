@@ -8,7 +8,7 @@ import { isAdultsOnly, lineTotal, priceOf } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { changesBetween } from "./cartChanges";
-import { findLine, withLine, withOffersOf, withoutOffers, withProduct } from "./cartLines";
+import { findLine, placeOf, withLine, withOffersOf, withoutOffers, withProduct } from "./cartLines";
 import { SharedCart } from "./SharedCart";
 import { withGift } from "./withGift";
 
@@ -22,16 +22,22 @@ export class ECMProvider extends SharedCart {
   }
 
   /**
-   * Sets how many of a product are in the cart; a new one stands at a place, or last. Gives the key of why not, which
-   * the shopper has been told.
+   * Sets how many of a product are in the cart. A line that is put back among those where it stood gets its place. Gives
+   * the key of why not, which the shopper has been told.
    */
-  addNewProduct(product: ECMProduct, quantity: number, place?: number): "e_add_error_max_count" | undefined {
+  addNewProduct(
+    product: ECMProduct,
+    quantity: number,
+    among?: ECMProduct[],
+  ): "e_add_error_max_count" | undefined {
+    const { cartProducts } = this;
     const wanted = { ...product, count: quantity };
-    // What is put back stands in no other line's stead.
-    const lines =
-      place === undefined
-        ? withProduct(this.cartProducts, wanted)
-        : withLine(this.cartProducts, wanted, { place });
+    const lines = among
+      ? withLine(cartProducts, wanted, {
+          there: placeOf(cartProducts, product, among),
+          place: placeOf(among, product),
+        })
+      : withProduct(cartProducts, wanted);
     if (lines.length > Math.max(MOST_LINES, this.cartProducts.length)) {
       AppSnackBar.showFlushbar(text("e_add_error_max_count"));
       return "e_add_error_max_count";
@@ -80,6 +86,21 @@ export class ECMProvider extends SharedCart {
     const granted = findLine(this.cartResponse.listProduct, product);
     if (granted?.skipStock !== 0 || granted.count >= granted.countOld) return true;
     return this.availableInShoppingList(product) < granted.count;
+  }
+
+  /** What the store has run out of. */
+  get outOfStockProducts(): ECMProduct[] {
+    return this.sorted.outOfStock;
+  }
+
+  /** What it doesn't sell now. */
+  get disabledProducts(): ECMProduct[] {
+    return this.sorted.disabled;
+  }
+
+  /** What was in the cart and isn't in its range any more. */
+  get removedProducts(): ECMProduct[] {
+    return this.sorted.removed;
   }
 
   /** Whether the store has run out of a product. The shopper is told. */

@@ -27,9 +27,9 @@ import {
   withChangesSince,
 } from "./cartChanges";
 import { withoutOffers, withoutOrdered } from "./cartLines";
-import { Corrections, correctSeenCart, withoutMissedVouchers } from "./correctCart";
+import { Corrections, withoutMissedVouchers } from "./correctCart";
 import { type LeftCart, OwedChanges } from "./OwedChanges";
-import { saveCorrected } from "./saveCorrected";
+import { lookCorrected } from "./saveCorrected";
 import { sortLines } from "./sortLines";
 import { missingVouchers, tellMissing, tellUnsaved } from "./tellUnsaved";
 
@@ -41,6 +41,7 @@ const MOST_REFUSALS = 3;
 /** What the back end says of an empty cart. */
 const EMPTY = readCartAnswer(new JsonReader({}));
 const NOTHING: Cart = { lines: [], vouchers: [] };
+const NO_LINES = sortLines([], []);
 
 /**
  * The cart of the current store, as it agrees with the back end. Three copies of it exist: the shopper's, the phone's
@@ -56,11 +57,8 @@ const NOTHING: Cart = { lines: [], vouchers: [] };
 export abstract class SharedCart {
   cartProducts: ECMProduct[] = [];
   vouchers: VoucherLoyalty[] = NOTHING.vouchers;
-  /** What the store has run out of, and what it doesn't sell now, as the last answer had it. */
-  outOfStockProducts: ECMProduct[] = [];
-  disabledProducts: ECMProduct[] = [];
-  /** What was in the cart and isn't in the store's range any more. The answer only names it. */
-  removedProducts: ECMProduct[] = [];
+  /** The lines of the last answer, and what of them can't be ordered. */
+  protected sorted = NO_LINES;
   /** The cart as the back end last had it. */
   cartResponse: CartAnswer = EMPTY;
   /** What the last voucher that was refused has to do with the lines, until the shopper chooses again. */
@@ -71,10 +69,8 @@ export abstract class SharedCart {
   isSettled = true;
   /** The back end's cart, as far as the phone has seen it. */
   private known: KnownCart = NOTHING;
-  /** Whether it must still be so, and all of it has been seen. */
-  private isSure = false;
-  /** When it was seen last. */
-  private seenAt = 0;
+  /** When all of it was seen. Nothing where it may have changed since. */
+  private seenAt?: number;
   /** How often the back end has refused to show its cart since it last did. */
   private refusedLooks = 0;
   private readonly owed = new OwedChanges();
@@ -86,12 +82,10 @@ export abstract class SharedCart {
   private requests = new CartRequests(this.loaded, () => this.save());
 
   constructor() {
-    makeObservable<this, "accept" | "show" | "change" | "goOnWith" | "handOver">(this, {
+    makeObservable<this, "sorted" | "accept" | "show" | "change" | "goOnWith">(this, {
       cartProducts: observableRef,
       vouchers: observableRef,
-      outOfStockProducts: observableRef,
-      disabledProducts: observableRef,
-      removedProducts: observableRef,
+      sorted: observableRef,
       cartResponse: observableRef,
       voucherNotes: observableRef,
       viewStatus: observable,
@@ -100,7 +94,6 @@ export abstract class SharedCart {
       show: action,
       change: action,
       goOnWith: action,
-      handOver: action,
     });
     untilRunEnds(
       onLeave(() => this.isSettled || this.saveTemporaryCart()),
@@ -130,9 +123,8 @@ export abstract class SharedCart {
     await this.loaded;
     runInAction(() => (this.viewStatus = "loading"));
     this.seenAt = 0;
-    const isSeen = "data" in (await this.requests.inTurn(() => this.look()));
-    if (isSeen && !this.isInStep) await this.saveTemporaryCart();
-    return isSeen;
+    await this.saveTemporaryCart();
+    return this.viewStatus !== "error";
   }
 
   /** Hands the lines that were chosen before the sign-in over to the member's cart at the back end. */
@@ -152,17 +144,18 @@ export abstract class SharedCart {
   onCheckOut(ordered: ECMProduct[] = this.cartProducts, storeId = GlobalConfig.storeId): void {
     read(BackEndCarts).takeOut(ordered, storeId);
     if (storeId === GlobalConfig.storeId) {
-      const withoutIt = ({ lines }: KnownCart) => ({ lines: withoutOrdered(lines, ordered), vouchers: [] });
+      const withoutIt = <T extends KnownCart>(cart: T) => {
+        return { ...cart, lines: withoutOrdered(cart.lines, ordered), vouchers: [] };
+      };
       const { cart, known, kept } = this;
       this.goOnWith({ cart: withoutIt(cart), known: withoutIt(known), kept: withoutIt(kept) });
-    }
-    this.seenAt = 0;
+    } else this.seenAt = 0;
     void this.saveTemporaryCart();
   }
 
   private async save(): Promise<ResponseCart> {
     const [cartNumber, wanted] = [this.cartNumber, this.cart];
-    if (!this.isSure || Date.now() - this.seenAt > REST) {
+    if (this.seenAt === undefined || Date.now() - this.seenAt > REST) {
       const seen = await this.look();
       if (cartNumber !== this.cartNumber) return seen;
       // A cart that can't be seen at all is replaced unseen, or the shopper never had another one.
@@ -172,7 +165,8 @@ export abstract class SharedCart {
       }
     }
     if (this.isInStep) {
-      this.show(this.cart);
+      this.kept = this.cart;
+      this.show(this.kept);
       return { data: this.cartResponse };
     }
     const sent = this.cart;
@@ -190,7 +184,7 @@ export abstract class SharedCart {
     const { cartNumber, known } = this;
     // Until the answer is there the back end has either of the two, and for good where none comes.
     this.known = eitherOf(known, cart);
-    this.isSure = false;
+    this.seenAt = undefined;
     const answer = await read(BackEndCarts).save(cart, { pwpLevelId: activeLevel(this.cartResponse)?.id });
     if (cartNumber !== this.cartNumber) return answer;
     if ("data" in answer) {
@@ -204,13 +198,13 @@ export abstract class SharedCart {
     const refusal = "refusal" in answer ? answer.refusal : undefined;
     if (refusal) {
       this.known = known;
-      this.isSure = true;
+      this.seenAt = 0;
       if (refusal.wrongVouchers.length > 0) runInAction(() => (this.voucherNotes = refusal.voucherNotes));
     }
     await tellUnsaved(answer);
     if (cartNumber !== this.cartNumber) return answer;
     const corrected = refusal && corrections.correct(cart, refusal);
-    const isThere = corrected && isSameCart(corrected, this.known);
+    const isThere = corrected && this.isKnown(corrected);
     if (isThere) this.kept = corrected;
     if (!corrected || isThere) return this.takeBack(wanted, answer);
     const second = await this.send(corrected, wanted, corrections);
@@ -220,31 +214,24 @@ export abstract class SharedCart {
   /** Looks at the back end's cart. */
   private async look(): Promise<ResponseCart> {
     const { cartNumber } = this;
-    const answer = await this.loadCart();
+    const answer = await lookCorrected(this.kept);
     if (cartNumber !== this.cartNumber) return answer;
     this.refusedLooks = "refusal" in answer ? this.refusedLooks + 1 : 0;
-    runInAction(() => {
-      this.viewStatus = "data" in answer ? "complete" : "error";
-      if ("data" in answer) this.accept(answer.data, this.known, this.kept);
-    });
-    await this.owed.make();
+    if ("data" in answer) {
+      this.accept(answer.data, this.known, this.kept);
+      await this.owed.make();
+    } else runInAction(() => (this.viewStatus = "error"));
     return answer;
-  }
-
-  /** A cart that the back end no longer wants as it is can only be seen once it is mended. */
-  private async loadCart(): Promise<ResponseCart> {
-    const answer = await read(BackEndCarts).look();
-    const refusal = "refusal" in answer ? answer.refusal : undefined;
-    const corrected = refusal && correctSeenCart(refusal, this.kept);
-    if (!corrected) return answer;
-    if (refusal.wrongVouchers.length > 0) void tellUnsaved(answer);
-    return saveCorrected(corrected, corrected);
   }
 
   /** Whether the back end has the very cart that the shopper sees. */
   private get isInStep(): boolean {
-    const isSettled = !read(BackEndCarts).unsettled.includes(GlobalConfig.storeId);
-    return this.isSure && isSettled && isSameCart(this.cart, this.known);
+    return this.seenAt !== undefined && this.isKnown(this.cart);
+  }
+
+  /** Whether that is the back end's cart, as far as it is known. */
+  private isKnown(cart: Cart): boolean {
+    return isSameCart(cart, this.known) && !read(BackEndCarts).unsettled.includes(GlobalConfig.storeId);
   }
 
   private get cart(): Cart {
@@ -254,18 +241,13 @@ export abstract class SharedCart {
   /** Takes the back end's cart for the one that the phone knew, and shows it with what has been changed since. */
   private accept(answer: CartAnswer, before: KnownCart, kept: Cart): void {
     const { cartResponse: answerBefore, cartProducts } = this;
-    const shown = [...cartProducts, ...this.removedProducts];
-    const { lines, outOfStock, disabled, removed } = sortLines(answer.listProduct, shown);
+    this.sorted = sortLines(answer.listProduct, [...cartProducts, ...this.sorted.removed]);
     this.cartResponse = answer;
-    this.outOfStockProducts = outOfStock;
-    this.disabledProducts = disabled;
-    this.removedProducts = removed;
-    const seen = { lines, vouchers: answer.vouchers };
+    const seen = { lines: this.sorted.lines, vouchers: answer.vouchers };
     this.known = seen;
     this.kept = withChangesSince(seen, before, kept);
-    this.isSure = true;
     this.seenAt = Date.now();
-    if (this.viewStatus === "error") this.viewStatus = "complete";
+    this.viewStatus = "complete";
     this.show(withChangesSince(seen, before, this.cart));
     this.follow(answer, answerBefore, cartProducts);
   }
@@ -287,11 +269,8 @@ export abstract class SharedCart {
 
   /** The member's cart gets what the guest has chosen. Which offers a member may have only that cart can tell. */
   private handOver(): void {
-    this.cartNumber += 1;
-    this.isSure = false;
-    this.kept = { ...NOTHING, lines: withoutOffers(this.cartProducts) };
-    this.known = eitherOf(NOTHING, this.kept);
-    this.show(this.kept);
+    const cart = { ...NOTHING, lines: withoutOffers(this.cartProducts) };
+    this.goOnWith({ cart, kept: cart, known: eitherOf(NOTHING, cart) });
   }
 
   protected change(change: Partial<Cart>): void {
@@ -302,14 +281,12 @@ export abstract class SharedCart {
   private goOnWith({ cart, known, kept }: LeftCart = { cart: NOTHING, known: NOTHING, kept: NOTHING }): void {
     this.cartNumber += 1;
     this.cartResponse = EMPTY;
-    this.outOfStockProducts = [];
-    this.disabledProducts = [];
-    this.removedProducts = [];
+    this.sorted = NO_LINES;
     this.voucherNotes = undefined;
     this.viewStatus = undefined;
     this.known = known;
     this.kept = kept;
-    this.isSure = false;
+    this.seenAt = undefined;
     this.refusedLooks = 0;
     this.show(cart);
   }
@@ -344,13 +321,13 @@ export abstract class SharedCart {
       reaction(currentMember, (member, before) => {
         this.owed.forget();
         if (before !== undefined) {
-          // The next member waits for nothing that this one has asked for.
+          // The next one waits for nothing that this one has asked for.
           this.requests.end();
           this.requests = new CartRequests(Promise.resolve(), () => this.save());
           this.goOnWith();
         }
         if (member !== undefined) this.handOver();
-        else this.isSure = true;
+        else this.seenAt = 0;
       }),
     );
   }

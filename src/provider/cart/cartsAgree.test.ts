@@ -17,13 +17,20 @@ import { localCart } from "~/repository/cart/localCart";
 import { sandbox } from "~/testing/sandbox";
 import { signIn } from "~/testing/signIn";
 import { startApp } from "~/testing/startApp";
+import { timeSlots } from "../../../sandbox/flash-sale/timeSlots";
 import { describeProduct, findProduct } from "../../../sandbox/product/describeProduct";
 import { stocks, weeklyLimits } from "../../../sandbox/product/traits";
 import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
 import { ListStore } from "../store/ListStore";
+import { BackEndCarts } from "./BackEndCarts";
 import { ECMProvider } from "./ECMProvider";
 
 vi.mock("./showBuyLimitDialog", () => ({ showBuyLimitDialog: vi.fn() }));
+// The device's own cipher takes real time, in which hours of the shopper's would pass.
+vi.mock("~/core/aes", () => {
+  const leave = async (...given: unknown[]) => given.at(-1);
+  return { encryptGcm: leave, decryptGcm: leave, encryptCbc: leave };
+});
 
 const CART = "/api/loyalty/cart";
 const STORES = [10, 12, 14];
@@ -83,7 +90,7 @@ type Wanted = Map<number, Set<number>>;
 /** Plays a shopper who does one thing after the other without waiting, and remembers what must come of it. */
 class Shopper {
   private readonly wanted = new Map<string, Wanted>();
-  private removed?: { line: ECMProduct; place: number };
+  private removed?: { line: ECMProduct; among: ECMProduct[] };
   /** The vouchers that were taken last, as long as nothing was said against them. */
   private vouchers?: VoucherLoyalty[];
 
@@ -126,18 +133,25 @@ class Shopper {
     return wanted;
   }
 
-  private ask(product: ECMProduct, count: number, place?: number): void {
+  private ask(product: ECMProduct, count: number, among?: ECMProduct[]): void {
     // What is put in and taken out again before the back end's cart was seen leaves what that one has of it.
-    const isSeen = cart["isSure"] || cart["known"].lines.some(({ id }) => id === product.id);
-    cart.addNewProduct(product, count, place);
+    const isSeen = cart["seenAt"] !== undefined || cart["known"].lines.some(({ id }) => id === product.id);
+    cart.addNewProduct(product, count, among);
     if (product.type === ProductType.pwp) return;
     const isCertain = !this.failsToo && cart.viewStatus !== "loading" && isSeen;
     const before = isCertain ? [] : (this.here.get(product.id) ?? []);
     this.here.set(product.id, new Set([...before, granted(product.id, count)]));
   }
 
-  private tap(): void {
+  /** A product as it is, or as the flash sale that runs now shows it. */
+  private get product(): ECMProduct {
     const product = this.oneOf(PRODUCTS);
+    const sale = { type: ProductType.flashSale, schemeId: timeSlots()[0].id };
+    return this.random(4) === 0 ? { ...product, ...sale } : product;
+  }
+
+  private tap(): void {
+    const { product } = this;
     const before = cart.availableInShoppingList(product);
     const count = before > 0 && this.random(3) === 0 ? before - 1 : before + 1 + this.random(2);
     this.ask(product, count);
@@ -164,23 +178,26 @@ class Shopper {
     await this.pause();
     if (!cart["isInStep"]) return;
     this.forgetWhatWasHere();
-    const ordered = cart.cartProducts.filter(() => this.random(3) > 0);
-    for (const { id } of ordered) this.here.set(id, new Set([0]));
+    const lines = cart.cartProducts.filter(() => this.random(3) > 0);
+    // The others have been put in since.
+    const ordered = lines.map(line => ({ ...line, count: line.count - this.random(line.count) }));
+    lines.forEach(({ id, type, count }, i) => {
+      if (type !== ProductType.pwp) this.here.set(id, new Set([count - ordered[i].count]));
+    });
     if (this.failsToo) await sandbox.fail({ path: CART, ...this.oneOf(FAULTS), times: 1 + this.random(8) });
     cart.onCheckOut(ordered);
   }
 
   private remove(): void {
     if (cart.cartProducts.length === 0) return;
-    const place = this.random(cart.cartProducts.length);
-    this.removed = { line: cart.cartProducts[place], place };
+    this.removed = { line: this.oneOf(cart.cartProducts), among: cart.cartProducts };
     this.ask(this.removed.line, 0);
     void cart.saveTemporaryCart();
   }
 
   private undo(): void {
     if (!this.removed || this.removed.line.type === ProductType.pwp) return;
-    this.ask(this.removed.line, this.removed.line.count, this.removed.place);
+    this.ask(this.removed.line, this.removed.line.count, this.removed.among);
     this.removed = undefined;
     void cart.saveTemporaryCart();
   }
@@ -205,8 +222,10 @@ class Shopper {
   private chooseVoucher(): void {
     if (!GlobalConfig.isLogin) return;
     refusals.length = 0;
-    this.vouchers = VOUCHERS.slice(this.random(3));
-    void cart.chooseVouchers(this.vouchers);
+    const chosen = VOUCHERS.slice(this.random(3));
+    // Who wants none before the back end's cart was seen leaves what that one has.
+    this.vouchers = chosen.length > 0 || cart["seenAt"] !== undefined ? chosen : undefined;
+    void cart.chooseVouchers(chosen);
   }
 
   private async changeStore(id: number): Promise<void> {
@@ -216,13 +235,15 @@ class Shopper {
 
   /** The app is left, ended by the phone, and opened again. */
   private async comeBack(): Promise<void> {
+    // Whether another store's cart has just lost a part of a line can't be told by who wasn't there for the answer.
+    if (read(BackEndCarts).unsettled.some(id => id !== GlobalConfig.storeId)) return;
     vi.mocked(onLeave).mock.lastCall?.[0]();
     await written();
     const copy = new Map(stored);
     await cart["requests"].done;
     endRun();
     for (const [key, value] of copy) stored.set(key, value);
-    cart = new ECMProvider();
+    cart = read(ECMProvider);
     await cart["loaded"];
     if (GlobalConfig.isLogin) void cart.viewCartOnlineBaseStore();
   }
@@ -231,8 +252,10 @@ class Shopper {
   private async useOtherPhone(): Promise<void> {
     if (!GlobalConfig.isLogin) return;
     await sandbox.heal();
+    // What was ordered has left the cart that the other one shows.
+    await cart.viewCartOnlineBaseStore();
     await this.pause();
-    const [line, count] = [this.oneOf(PRODUCTS), this.random(3)];
+    const [line, count] = [this.product, this.random(3)];
     const { listProduct } = dataOf(await ECMRepository.loadCartOnlineBaseStore()) as CartAnswer;
     const others = listProduct.filter(({ id, type }) => id !== line.id && type !== ProductType.pwp);
     const lines = [...others, ...(count > 0 ? [{ ...line, count }] : [])];
@@ -299,7 +322,7 @@ class Shopper {
       expect(codesOf(cart.vouchers)).toEqual(codesOf(this.vouchers));
     }
     for (const [id, counts] of this.here) {
-      const line = cart.cartProducts.find(line => line.id === id && line.type === ProductType.normal);
+      const line = cart.cartProducts.find(line => line.id === id && line.type !== ProductType.pwp);
       expect([...counts], `of ${id}`).toContain(line?.count ?? 0);
       this.here.set(id, new Set([line?.count ?? 0]));
     }
@@ -334,7 +357,7 @@ const seeds = process.env.CART_SEED
 test.each(seeds)(
   "screen, phone and back end agree after 200 steps with the seed %i",
   async seed => {
-    cart = new ECMProvider();
+    cart = read(ECMProvider);
     const shopper = new Shopper(randomBy(seed), seed % 2 === 1);
     for (let step = 0; step < 200; step++) await shopper.step();
     await shopper.lookEverywhere();

@@ -1,7 +1,8 @@
 import { read } from "~/core/read";
 import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
 import { BackEndCarts, type SaveOptions } from "./BackEndCarts";
-import { Corrections } from "./correctCart";
+import { Corrections, correctSeenCart } from "./correctCart";
+import { tellUnsaved } from "./tellUnsaved";
 
 /** Saves a cart that nobody looks at. What is wrong with it and can be mended is mended, and the rest sent again. */
 export function saveCorrected(cart: Cart, accepted: Cart, options?: SaveOptions): Promise<ResponseCart> {
@@ -12,4 +13,17 @@ export function saveCorrected(cart: Cart, accepted: Cart, options?: SaveOptions)
     return corrected ? save(corrected) : answer;
   };
   return save(cart);
+}
+
+/**
+ * Looks at the current store's cart. One that the back end no longer wants as it is can only be seen once it is mended,
+ * with what the phone knows of it.
+ */
+export async function lookCorrected(known: Cart): Promise<ResponseCart> {
+  const answer = await read(BackEndCarts).look();
+  const refusal = "refusal" in answer ? answer.refusal : undefined;
+  const corrected = refusal && correctSeenCart(refusal, known);
+  if (!corrected) return answer;
+  if (refusal.wrongVouchers.length > 0) void tellUnsaved(answer);
+  return saveCorrected(corrected, corrected);
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { provide } from "~/core/read";
+import { read } from "~/core/read";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
@@ -11,8 +11,7 @@ test("the cart opens with what another phone of the member has put into it", asy
   vi.spyOn(navigator, "push").mockResolvedValue(undefined);
   await startApp({ member: "0912345678" });
   const lines = (await ECMCategoryRepository.fetchProductList({}, 1))?.products.slice(0, 2) ?? [];
-  const cart = new ECMProvider();
-  provide(ECMProvider, cart);
+  const cart = read(ECMProvider);
   cart.addNewProduct(lines[0], 1);
   await cart.saveTemporaryCart();
   await ECMRepository.saveTempCartOnline({ lines: lines.map(line => ({ ...line, count: 1 })), vouchers: [] });
