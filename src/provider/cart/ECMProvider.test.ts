@@ -510,6 +510,20 @@ test.each([
   },
 );
 
+test("an order of all that is there empties the back end's cart once, and takes nothing out later", async () => {
+  const [apples] = products;
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  await sandbox.forgetRequests();
+  cart.onCheckOut();
+  await cart.settled();
+  const emptied = { listProduct: [], platform: 1, listVoucher: [], listPmh: [], listVoucherDelivery: [] };
+  expect((await sandbox.requests(`${CART}/save`)).map(({ body }) => body)).toEqual([emptied]);
+  await ECMRepository.saveTempCartOnline({ lines: [{ ...apples, count: 2 }], vouchers: [] });
+  await cart.viewCartOnlineBaseStore();
+  expect(countsIn(cart.cartProducts)).toEqual({ [apples.id]: 2 });
+});
+
 test("what was put in after an order stays, though the answer got lost that the order is out", async () => {
   const [apples] = products;
   cart.addNewProduct(apples, 3);
