@@ -42,15 +42,16 @@ export class BackEndCarts {
   async look(storeId = GlobalConfig.storeId): Promise<ResponseCart> {
     await this.loaded;
     const answer = await ECMRepository.loadCartOnlineBaseStore(storeId);
-    if ("failure" in answer || !this.unsettled.includes(storeId)) return answer;
     if ("refusal" in answer) {
       const { refusal } = answer;
       return { refusal: { ...refusal, lines: refusal.lines && this.leaveOut(refusal.lines, storeId) } };
     }
-    const listProduct = this.leaveOut(answer.data.listProduct, storeId);
+    if (!("data" in answer)) return answer;
+    const data = { ...answer.data, listProduct: this.leaveOut(answer.data.listProduct, storeId) };
     // The vouchers have gone with the order.
-    const vouchers = { vouchers: [], voucherDiscountTotal: 0 };
-    return { data: { ...answer.data, ...(this.unsettled.includes(storeId) && vouchers), listProduct } };
+    return {
+      data: this.unsettled.includes(storeId) ? { ...data, vouchers: [], voucherDiscountTotal: 0 } : data,
+    };
   }
 
   async save(cart: Cart, options: SaveOptions = {}): Promise<ResponseCart> {
@@ -68,6 +69,7 @@ export class BackEndCarts {
   /** As many go as were ordered. A line that has fewer than before has lost them already. */
   private leaveOut(lines: ECMProduct[], storeId: number): ECMProduct[] {
     const ordered = this.ordered.filter(line => line.storeId === storeId);
+    if (ordered.length === 0) return lines;
     const seen = (line: Ordered) => lines[placeOf(lines, line, ordered)]?.count ?? 0;
     const left = ordered.filter(line => seen(line) >= line.seen).map(line => ({ ...line, seen: seen(line) }));
     this.note([...this.ordered.filter(line => line.storeId !== storeId), ...left]);

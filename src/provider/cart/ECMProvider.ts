@@ -8,7 +8,7 @@ import { isAdultsOnly, lineTotal, priceOf } from "~/model/product/productFacts";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { changesBetween } from "./cartChanges";
-import { findLine, placeOf, withLine, withOffersOf, withoutOffers, withProduct } from "./cartLines";
+import { findLine, withOffersOf, withoutOffers, withProduct } from "./cartLines";
 import { SharedCart } from "./SharedCart";
 import { withGift } from "./withGift";
 
@@ -30,14 +30,7 @@ export class ECMProvider extends SharedCart {
     quantity: number,
     among?: ECMProduct[],
   ): "e_add_error_max_count" | undefined {
-    const { cartProducts } = this;
-    const wanted = { ...product, count: quantity };
-    const lines = among
-      ? withLine(cartProducts, wanted, {
-          there: placeOf(cartProducts, product, among),
-          place: placeOf(among, product),
-        })
-      : withProduct(cartProducts, wanted);
+    const lines = withProduct(this.cartProducts, { ...product, count: quantity }, among);
     if (lines.length > Math.max(MOST_LINES, this.cartProducts.length)) {
       AppSnackBar.showFlushbar(text("e_add_error_max_count"));
       return "e_add_error_max_count";

@@ -1,9 +1,8 @@
-import { lost } from "~/core/Answer";
 import { sameMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { activeLevel } from "~/model/cart/PWPItem";
-import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
+import type { Cart } from "~/model/cart/ResponseCart";
 import { BackEndCarts } from "./BackEndCarts";
 import { type KnownCart, withChangesSince } from "./cartChanges";
 import { saveCorrected } from "./saveCorrected";
@@ -37,26 +36,26 @@ export class OwedChanges {
     this.carts.clear();
   }
 
-  /** What the back end refuses it would refuse again. All else that can't be done is tried once more the next time. */
+  /**
+   * Changes each store's cart, and leaves what else it holds. What the back end refuses it would refuse again. All else
+   * that can't be done is tried once more the next time.
+   */
   async make(): Promise<void> {
     const isSame = sameMember();
-    for (const storeId of new Set([...this.carts.keys(), ...read(BackEndCarts).unsettled])) {
-      if (storeId === GlobalConfig.storeId || !isSame()) continue;
+    const backEnd = read(BackEndCarts);
+    for (const storeId of new Set([...this.carts.keys(), ...backEnd.unsettled])) {
+      if (storeId === GlobalConfig.storeId) continue;
       const left = this.carts.get(storeId);
-      const answer = await changeOtherCart(storeId, left);
+      let answer = await backEnd.look(storeId);
+      if (!isSame()) return;
+      if ("data" in answer) {
+        const { listProduct: lines, vouchers } = answer.data;
+        const cart = { lines, vouchers };
+        const changed = left ? withChangesSince(cart, left.known, left.cart) : cart;
+        const pwpLevelId = activeLevel(answer.data)?.id;
+        answer = await saveCorrected(changed, cart, { storeId, pwpLevelId });
+      }
       if (!("failure" in answer) && this.carts.get(storeId) === left) this.carts.delete(storeId);
     }
   }
-}
-
-/** Makes changes to a back end's cart that the shopper doesn't see any more. What else it holds stays. */
-async function changeOtherCart(storeId: number, left?: LeftCart): Promise<ResponseCart> {
-  const isSame = sameMember();
-  const seen = await read(BackEndCarts).look(storeId);
-  if (!isSame()) return lost();
-  if (!("data" in seen)) return seen;
-  const { listProduct: lines, vouchers } = seen.data;
-  const cart = { lines, vouchers };
-  const changed = left ? withChangesSince(cart, left.known, left.cart) : cart;
-  return saveCorrected(changed, cart, { storeId, pwpLevelId: activeLevel(seen.data)?.id });
 }

@@ -54,12 +54,12 @@ export function withLine(
   return lines.with(there, { ...sold, count, subTotal, gift: withChoice(before.gift, line.gift) });
 }
 
-/** The cart with so many of a product as are chosen on its tile. */
-export function withProduct(lines: Lines, product: ECMProduct): ECMProduct[] {
-  const line = findLine(lines, product);
-  return line
-    ? withLine(lines, { ...product, gift: line.gift }, { there: lines.indexOf(line) })
-    : withLine(lines, product);
+/** The cart with so many of a product as are chosen on its tile, or put back among the lines where it stood. */
+export function withProduct(lines: Lines, product: ECMProduct, among?: Lines): ECMProduct[] {
+  const line = among ? lines[placeOf(lines, product, among)] : findLine(lines, product);
+  const gift = line ? line.gift : product.gift;
+  const place = among && placeOf(among, product);
+  return withLine(lines, { ...product, gift }, { there: line ? lines.indexOf(line) : -1, place });
 }
 
 /** An offer of gifts, with the ones that are chosen in another copy of it. */

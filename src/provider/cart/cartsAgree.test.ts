@@ -181,8 +181,10 @@ class Shopper {
     const lines = cart.cartProducts.filter(() => this.random(3) > 0);
     // The others have been put in since.
     const ordered = lines.map(line => ({ ...line, count: line.count - this.random(line.count) }));
+    // A cart that the back end never shows again is given up.
+    const givenUp = this.failsToo ? [0] : [];
     lines.forEach(({ id, type, count }, i) => {
-      if (type !== ProductType.pwp) this.here.set(id, new Set([count - ordered[i].count]));
+      if (type !== ProductType.pwp) this.here.set(id, new Set([count - ordered[i].count, ...givenUp]));
     });
     if (this.failsToo) await sandbox.fail({ path: CART, ...this.oneOf(FAULTS), times: 1 + this.random(8) });
     cart.onCheckOut(ordered);
