@@ -28,9 +28,10 @@ async function answer(outcome: string): Promise<void> {
   await expect.poll(() => opened.mock.calls.length > 0 || frame()).toBeTruthy();
   const [address] = opened.mock.calls.at(-1) ?? [];
   if (address) return void (await fetch(address, { method: "POST", body: new URLSearchParams({ outcome }) }));
-  const choice = () => frame()?.contentDocument?.querySelector<HTMLElement>(`[value=${outcome}]`);
-  await expect.poll(choice).toBeTruthy();
-  choice()?.click();
+  const form = () => frame()?.contentDocument;
+  // A form that is sent while its page still loads may stay where it is.
+  await expect.poll(() => form()?.readyState === "complete" && form()?.forms.length).toBeTruthy();
+  form()?.querySelector<HTMLElement>(`[value=${outcome}]`)?.click();
 }
 
 test.each([
@@ -102,6 +103,20 @@ test("an order that waits for its payment is paid at the same address, or in ano
   await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed", "cancelled"]);
+});
+
+test("no other order goes out as long as the one before can't be called off", async () => {
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  await sandbox.fail({ path: "/api/order2/cancel", status: 500, times: 0 });
+  await button("Đổi cách thanh toán").click();
+  await expect.element(button("Thử lại")).toBeVisible();
+  expect(await orders()).toEqual(["placed"]);
+  await sandbox.heal();
+  await button("Thử lại").click();
+  await orderButton().click();
+  await expect.poll(orders).toEqual(["placed", "cancelled"]);
 });
 
 test("an order that the chain has called off isn't paid any more", async () => {
