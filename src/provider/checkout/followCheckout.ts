@@ -4,9 +4,11 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { onResume } from "~/platform/app";
+import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { AddressProvider } from "../address/AddressProvider";
 import { ECMProvider } from "../cart/ECMProvider";
+import { ECMHistoryProvider } from "../order/ECMHistoryProvider";
 import { DistanceFeeProvider } from "./DistanceFeeProvider";
 import { ECMBankProvider } from "./ECMBankProvider";
 import { ECMTimeProvider } from "./ECMTimeProvider";
@@ -27,6 +29,8 @@ export function followCheckout(): () => void {
   load(time.bookingTimes);
   load(time.hourDeliveryInf);
   void read(AddressProvider).listAddress.get();
+  // An order whose answer gets lost is found by those before it. What an earlier checkout knew of them is too old.
+  void read(ECMHistoryProvider).histories.load(ECMHistoryRepository.loadHistory);
   if (bank.isOffered("vnpay")) void bank.listBank.get();
   const stops = [
     onResume(() => load(time.bookingTimes)),

@@ -70,10 +70,10 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
 /** The step that leads on: to pay the order that was sent last, or to send one. */
 const Confirmation = observer(function Confirmation() {
   const { order } = read(OpenOrder);
-  if (order?.id !== undefined) {
+  if (order?.state === "unpaid") {
     return (
       <div key="waiting" className={styles.waiting}>
-        <WaitingOrder order={{ ...order, id: order.id }} />
+        <WaitingOrder order={order} />
       </div>
     );
   }

@@ -8,11 +8,13 @@ import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
 import { button, fillCart, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
+import { sentOrder } from "~/testing/sentOrder";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { Fault } from "../../../sandbox/core/Faults";
 
 vi.stubGlobal("reportError", vi.fn());
 const ORDER = "/api/loyalty/checkout/index";
+const LIST = "/api/order2/get-history";
 const TOO_FAR_TO_BE_FAST = 2;
 
 beforeEach(openCheckout);
@@ -71,17 +73,9 @@ test("the second tap on a button that closes what lies over the checkout orders 
 });
 
 test("when the app was closed before the answer came, the shopper looks at the orders before the next one", async () => {
-  const sent = {
-    total: 0,
-    paymentType: "cod",
-    isInstantDelivery: true,
-    storeId: 1,
-    storeName: "",
-    lines: [],
-  } as const;
-  read(OpenOrder).set({ ...sent, lines: [] });
+  await read(OpenOrder).set({ ...sentOrder("cod", { state: "sent" }), isInstantDelivery: true });
   provide(OpenOrder, new OpenOrder());
-  await sandbox.fail({ path: "/api/order2/get-history", status: 500, times: 0 });
+  await sandbox.fail({ path: LIST, status: 500, times: 0 });
   await orderButton().click();
   await button("Lịch sử đơn hàng").click();
   await expect.element(page.getByText(/^Không tải được dữ liệu/)).toBeVisible();
@@ -95,7 +89,6 @@ test("when the app was closed before the answer came, the shopper looks at the o
   await sandbox.heal();
   await button("Lịch sử đơn hàng").click();
   await expect.element(page.getByText("Chưa có đơn hàng")).toBeVisible();
-  await expect.poll(() => read(OpenOrder).order?.isSeen).toBe(true);
   expect(await sandbox.requests(ORDER)).toEqual([]);
 
   // Who has seen them may want another one.
@@ -155,6 +148,40 @@ test("whoever changes the store on the way orders from the new one, on its terms
   expect(body).toMatchObject({ store_site_code: 1102 });
 });
 
+test.each<[string, Fault]>([
+  ["fails", { path: LIST, status: 500 }],
+  ["takes long", { path: LIST, delay: 6000 }],
+])(
+  "an order whose answer got lost is found by the list from the checkout's opening where the one before it %s",
+  async (_, fault) => {
+    await sandbox.fail(fault);
+    await sandbox.fail({ path: ORDER, drop: "answer" });
+    await orderButton().click();
+    await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+    expect([await orders(), linesInCart()]).toEqual([["placed"], 0]);
+  },
+);
+
+test.each([
+  ["Đúng là đơn này", ["placed"]],
+  ["Không phải, đặt đơn mới", ["placed", "placed"]],
+])(
+  "where no list tells which orders there were before, the shopper says of a like one: %s",
+  async (answer, expected) => {
+    navigator.popUntil("/home");
+    await sandbox.fail({ path: LIST, status: 500, times: 2 });
+    void navigator.push("/ecm-one-page-checkout-view");
+    await expect.element(orderButton()).toBeVisible();
+    await whenAllLoaded();
+    await sandbox.fail({ path: ORDER, drop: "answer" });
+    await orderButton().click();
+    await button(answer).click();
+    if (expected.length > 1) await orderButton().click();
+    await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+    expect([await orders(), linesInCart()]).toEqual([expected, 0]);
+  },
+);
+
 test("an order whose answer got lost, like the list of orders, is the first that the shopper then sees there", async () => {
   await button("Nhận tại cửa hàng").click();
   await page
@@ -163,7 +190,7 @@ test("an order whose answer got lost, like the list of orders, is the first that
     .click();
   await button("10:00-12:00").click();
   await sandbox.fail({ path: ORDER, drop: "answer" });
-  await sandbox.fail({ path: "/api/order2/get-history", status: 500, times: 0 });
+  await sandbox.fail({ path: LIST, status: 500, times: 0 });
   await orderButton().click();
   await expect.element(page.getByText("Chưa rõ đơn hàng đã được đặt hay chưa")).toBeVisible();
   await sandbox.heal();

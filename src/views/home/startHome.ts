@@ -20,9 +20,10 @@ export function startHome(fromView: string | undefined): () => void {
   void firstPageShown()
     .then(whenIdle)
     .then(async () => {
-      void loadCode(() => withTexts(import("~/provider/home/loadBehindHome"))).then(it =>
-        it.loadBehindHome(),
-      );
+      void loadCode(() => withTexts(import("~/provider/home/loadBehindHome")))
+        .then(it => it.loadBehindHome())
+        .then(() => loadCode(() => withTexts(import("../checkout/result/followOpenOrder"))))
+        .then(it => it.followOpenOrder());
       void loadCode(() => withTexts(import("../cart/tellRefusals"))).then(it => it.tellRefusals());
       void loadCode(() => withTexts(import("../navigation/followOutside"))).then(it => it.followOutside());
       await firstPageFilled();
@@ -57,6 +58,6 @@ async function comeBack(): Promise<void> {
     void loadCode(() => import("~/provider/home/refreshHome")).then(it => it.comeBackHome());
   if (!thisRun.awaitingPaymentReturn) return;
   thisRun.awaitingPaymentReturn = false;
-  const { showPaidOrder } = await loadCode(() => withTexts(import("~/provider/checkout/showPaidOrder")));
-  await showPaidOrder();
+  const { showPaid } = await loadCode(() => withTexts(import("../checkout/result/showOutcome")));
+  await showPaid();
 }

@@ -13,8 +13,8 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { confirmMember } from "~/views/sign-in/confirmMember";
 import { findMissing, findObstacle } from "./findMissing";
+import { mayOrderAnother } from "./mayOrderAnother";
 import { placeOrder } from "./placeOrder";
-import { settleOpenOrder } from "./settleOpenOrder";
 import { tellMissing } from "./tellMissing";
 
 /** Orders what is on the page. A second tap adds nothing, whatever the first one is waiting for. */
@@ -30,7 +30,7 @@ export const confirmOrder = oneAtATime(async () => {
   if (missing.length > 0) return tellMissing(missing);
   const obstacle = findObstacle();
   if (obstacle) return tellObstacle(obstacle);
-  if (isDearerThan(seen) || !(await settleOpenOrder())) return;
+  if (isDearerThan(seen) || !(await mayOrderAnother())) return;
   if (read(PointPayment).points === 0) return placeOrder();
   const prompt = text("confirm_pin_pay_point");
   const pointRef = await confirmMember({ actionName: "SPEND_POINT", prompt });

@@ -2,18 +2,13 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent, useState } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { CANCELLED } from "~/model/order/TrackingDetail";
-import { findOutcome } from "~/provider/checkout/findOutcome";
-import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppBar } from "~/ui/AppBar";
 import { ask } from "~/ui/dialog/ask";
-import { behindLoading } from "~/ui/dialog/behindLoading";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
-import { navigator } from "~/ui/navigator/Navigator";
 import { WebPage } from "~/views/common/WebPage";
-import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
-import { leavePayment } from "./leavePayment";
+import { isCheckoutOpen, showPaid, showUnpaid } from "../result/showOutcome";
+import { callOff, wantsToCallOff } from "./callOff";
 
 interface Props {
   paymentUrl: string;
@@ -29,24 +24,6 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
   const close = useClose();
   const [attempt, setAttempt] = useState(0);
   const [isLoaded, setLoaded] = useState(false);
-  const finish = async (isPaid: boolean) => {
-    const open = read(OpenOrder);
-    // Of several reports the first one counts.
-    if (open.order?.id !== orderId) return;
-    if (!isPaid) {
-      close();
-      return showUnpaidOrder();
-    }
-    const found = open.order.mayBeOff ? await behindLoading(findOutcome) : undefined;
-    if (open.order) finishOrder(open.order);
-    else if (found === undefined) {
-      // Who has paid for an order that is off finds there whom to call.
-      return void navigator.replace("/ecm-tracking-order-view", { order: orderId, status: CANCELLED });
-    }
-    close();
-    showPlacedOrder({ order: orderId });
-  };
-
   const tellSlowPage = useEffectEvent(() => {
     if (isLoaded) return;
     const answers = { again: text("e_try_again"), other: text("e_another_payment_method") };
@@ -60,13 +37,24 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
     return () => clearTimeout(timer);
   }, [attempt]);
 
-  const leave = () => void leavePayment(orderId, close);
+  const leave = async () => {
+    const words = (await wantsToCallOff()) && (await callOff());
+    if (!words) return;
+    await ask({
+      title: words,
+      answers: { close: text(isCheckoutOpen() ? "another_payment_method" : "close") },
+    });
+    close();
+  };
   useBack(() => {
-    leave();
+    void leave();
     return true;
   });
   const takeMessage = (message: unknown) => {
-    if (typeof message === "string") void finish(message === "success");
+    // Of several reports the first one counts.
+    if (typeof message !== "string" || read(OpenOrder).order?.id !== orderId) return;
+    if (message === "success") void showPaid();
+    else showUnpaid();
   };
   return (
     <>

@@ -22,16 +22,26 @@ beforeEach(async () => {
   onTestFinished(receiveFrom(settings.endpoint));
 });
 
+/** How many the chain was told of. */
+async function purchases(): Promise<number> {
+  const events = await sandbox.requests("/services/analytics/logEvent");
+  return events.filter(({ body }) => (body as { name: string }).name === "purchase").length;
+}
+
 /** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */
 async function answer(outcome: string): Promise<void> {
   const frame = () => document.querySelector<HTMLIFrameElement>("iframe[title='Thanh toán đơn hàng']");
   await expect.poll(() => opened.mock.calls.length > 0 || frame()).toBeTruthy();
   const [address] = opened.mock.calls.at(-1) ?? [];
   if (address) return void (await fetch(address, { method: "POST", body: new URLSearchParams({ outcome }) }));
-  const form = () => frame()?.contentDocument;
-  // A form that is sent while its page still loads may stay where it is.
-  await expect.poll(() => form()?.readyState === "complete" && form()?.forms.length).toBeTruthy();
-  form()?.querySelector<HTMLElement>(`[value=${outcome}]`)?.click();
+  const choice = () => frame()?.contentDocument?.querySelector<HTMLElement>(`[value=${outcome}]`);
+  await expect.poll(choice).toBeTruthy();
+  // A page that has only just come may lose the first tap.
+  const tap = () => {
+    choice()?.click();
+    return choice();
+  };
+  await expect.poll(tap, { interval: 400 }).toBeFalsy();
 }
 
 test.each([
@@ -53,10 +63,12 @@ test.each([
   const isPaid = outcome === "paid";
   await expect.poll(linesInCart).toBe(isPaid ? 0 : 1);
   expect(await orders()).toEqual([isPaid ? "paid" : "placed"]);
+  await expect.poll(purchases).toBe(isPaid ? 1 : 0);
+  expect(navigator.stack).toHaveLength(isPaid ? 2 : 3);
 
   // What is reported once more changes nothing, and the next try takes the place of one that failed.
   await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
-  if (isPaid) expect(await orders()).toEqual(["paid"]);
+  if (isPaid) expect([await orders(), await purchases()]).toEqual([["paid"], 1]);
 });
 
 test("a payment that is left is called off, and so is one that failed when the next order goes out", async () => {
@@ -126,26 +138,29 @@ test("an order that the chain has called off isn't paid any more", async () => {
   const [{ id }] = await sandbox.orders();
   await OrderRepository.cancelOrder(id);
   await button("Tiếp tục thanh toán").click();
-  await expect.element(page.getByText(`Đơn hàng ${id}: Đã hủy`)).toBeVisible();
+  await expect.element(page.getByText("Đã hủy", { exact: true })).toBeVisible();
+  navigator.back();
   await expect.element(orderButton()).toBeVisible();
   expect(opened).toHaveBeenCalledOnce();
 });
 
-test("a card payment for an order that was called off late isn't taken for a success", async () => {
-  await button("Thẻ quốc tế").click();
-  await orderButton().click();
-  await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
-  navigator.back();
-  await sandbox.fail({ path: "/api/order2/cancel", status: 504 });
-  await button("Hủy thanh toán").click();
-  await button("Tiếp tục thanh toán").click();
-  const [{ id }] = await sandbox.orders();
-  await OrderRepository.cancelOrder(id);
-  await answer("paid");
-  await expect.element(page.getByText("Theo dõi đơn hàng")).toBeVisible();
-  await expect.element(page.getByText("Đã hủy", { exact: true })).toBeVisible();
-  await expect.poll(linesInCart).toBe(1);
-});
+test.each(["Ví MoMo", "Ví ZaloPay", "Quét mã VNPay QR", "Thẻ quốc tế"])(
+  "who pays with %s for an order that was called off meanwhile reads so, and finds whom to call",
+  async method => {
+    await button(method).click();
+    await orderButton().click();
+    await expect.poll(orders).toEqual(["placed"]);
+    const [{ id }] = await sandbox.orders();
+    await OrderRepository.cancelOrder(id);
+    await answer("paid");
+    await expect.element(page.getByText("Đã hủy", { exact: true })).toBeVisible();
+    await expect.element(button("Gọi tổng đài")).toBeVisible();
+    expect(linesInCart()).toBe(1);
+    expect(await purchases()).toBe(0);
+    navigator.back();
+    await expect.element(orderButton()).toBeVisible();
+  },
+);
 
 test("an order that waits for its payment is called off on its own page, too", async () => {
   await button("Ví MoMo").click();

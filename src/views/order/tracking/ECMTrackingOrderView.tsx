@@ -53,7 +53,7 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
     [order, detail],
   );
   const { order: open } = read(OpenOrder);
-  const isWaiting = open?.id === order;
+  const isWaiting = open?.state === "unpaid" && open.id === order;
   // Whatever ends that changes the order.
   useEffect(() => (isWaiting ? () => void detail.load() : undefined), [isWaiting, detail]);
   const refresh = async () => {
@@ -77,7 +77,7 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
         </Loaded>
       </ScrollView>
       <PageFoot>
-        {isWaiting && <WaitingOrder order={{ ...open, id: order }} isOnItsPage />}
+        {isWaiting && <WaitingOrder order={open} isOnItsPage />}
         <PrimaryButton isPale onPress={() => callPhone(settings.hotline)}>
           <Phone size={20} /> {text("e_tracking_order_call")}
         </PrimaryButton>

@@ -2,9 +2,10 @@ import { reaction } from "mobx";
 import { ConnectivityService } from "~/core/ConnectivityService";
 import { currentMember } from "~/core/currentMember";
 import { oncePerRun, read, untilRunEnds } from "~/core/read";
-import { textFormat } from "~/locale/AppTranslations";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { findOutcome } from "./findOutcome";
+import { findPayingPage, showOutcome } from "./showOutcome";
 
 /** Asks now, and whenever the connection or the member is back, what has become of the order that was sent last. */
 export function followOpenOrder(): void {
@@ -17,8 +18,15 @@ const follow = oncePerRun(() => {
   untilRunEnds(reaction(whoCanAsk, member => member !== undefined && tellOutcome()));
 });
 
-/** The cart loses what was ordered, and the shopper should know why. */
+/** The cart loses what was ordered, and the shopper should know why. Who was about to pay reads it on a page. */
 export async function tellOutcome(): Promise<void> {
-  const order = await findOutcome();
-  if (order !== undefined) AppSnackBar.showHighlightTopMessage(textFormat("opc_order_stands", [order]));
+  const open = read(OpenOrder);
+  const order = await open.look();
+  if (findPayingPage()) return showOutcome(order);
+  if (!open.settle(order)) return;
+  if (order.state === "done") AppSnackBar.showHighlightTopMessage(textFormat("opc_order_stands", [order.id]));
+  else {
+    const title = textFormat("e_received_noti_order_status_title", [order.id]);
+    AppSnackBar.showFlushbar(title + text("e_tracking_cancelled"));
+  }
 }

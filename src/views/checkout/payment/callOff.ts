@@ -3,17 +3,11 @@ import { text } from "~/locale/AppTranslations";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { cancelOrder } from "../confirm/settleOpenOrder";
 import { showOrders } from "../confirm/showOrders";
-import { isCheckoutOpen } from "../result/showPlacedOrder";
-
-/** Asks whoever wants to leave the payment's page, and calls the order off for them. */
-export async function leavePayment(order: number, close: () => void): Promise<void> {
-  if (await wantsToCancel()) await cancel(order, close);
-}
+import { showOutcome } from "../result/showOutcome";
 
 /** Asks whether a payment is to be called off. */
-export async function wantsToCancel(): Promise<boolean> {
+export async function wantsToCallOff(): Promise<boolean> {
   const answers = {
     cancel: text("e_cancel_payment_popup_confirm"),
     goOn: text("e_cancel_payment_popup_continue"),
@@ -21,14 +15,20 @@ export async function wantsToCancel(): Promise<boolean> {
   return (await ask({ title: text("e_cancel_payment_popup_title"), answers })) === "cancel";
 }
 
-async function cancel(order: number, close: () => void): Promise<void> {
+/**
+ * Calls off the order that waits for its payment, and gives what the shopper is to read then. Nothing where it stands: they
+ * have been told why.
+ */
+export async function callOff(): Promise<string | undefined> {
   const open = read(OpenOrder);
-  const answer = await behindLoading(() => cancelOrder(order));
-  if ("data" in answer) {
-    open.set(undefined);
-    const answers = { close: text(isCheckoutOpen() ? "another_payment_method" : "close") };
-    await ask({ title: text("e_cancel_order_success"), answers });
-    return close();
+  const { order } = open;
+  if (order?.state !== "unpaid") return undefined;
+  const answer = await behindLoading(() => open.callOff(order));
+  if (open.order?.state === "off" && open.settle(open.order)) return text("e_cancel_order_success");
+  // It has been paid, or its member is gone.
+  if (open.order?.state !== "unpaid") {
+    showOutcome(open.order);
+    return undefined;
   }
   const answers = {
     orders: text("e_tracking_status"),
@@ -38,5 +38,5 @@ async function cancel(order: number, close: () => void): Promise<void> {
   const title = text("refusal" in answer ? "e_cancel_order_error" : "some_thing_wrong");
   const next = await ask({ title, answers });
   if (next === "orders") showOrders();
-  else if (next === "again") await cancel(order, close);
+  return next === "again" ? callOff() : undefined;
 }
