@@ -13,8 +13,13 @@ export interface Sending {
   storeId: number;
   storeName: string;
   lines: ECMProduct[];
-  /** The day, as the list of orders has it, and the numbers of the orders before it, where that list could be had. */
+}
+
+/** What it is found by where its answer gets lost. */
+interface Traces {
+  /** The day on which it was sent, as the list of orders writes it. */
   day: string;
+  /** The numbers of the orders before it, where they could be had. */
   before?: string[];
 }
 
@@ -31,6 +36,6 @@ export type Standing =
   | { state: "sent" | "missing"; id?: undefined }
   | ({ state: "likely" | "unpaid" | "done" | "off" } & PlacedOrder);
 
-export type SentOrder = Sending & Standing;
+export type SentOrder = Sending & Traces & Standing;
 /** One that the back end has. */
 export type KnownOrder = Extract<SentOrder, PlacedOrder>;

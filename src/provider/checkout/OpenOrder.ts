@@ -4,7 +4,9 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentMember, sameMember } from "~/core/currentMember";
 import { read, untilRunEnds } from "~/core/read";
 import { memberStorage } from "~/core/storage/memberStorage";
+import { byStoreClocks } from "~/core/storeTime";
 import { wait } from "~/core/wait";
+import { formatDate } from "~/locale/formatTime";
 import type { OrderRefusal, PlacedOrder } from "~/model/checkout/PlacedOrder";
 import { paymentBy } from "~/model/checkout/payments";
 import type { KnownOrder, Sending, SentOrder } from "~/model/checkout/SentOrder";
@@ -17,6 +19,8 @@ import { findStanding } from "./findStanding";
 const KEY = "open_order";
 /** How long an order waits for the list of those before it, in milliseconds. */
 const PATIENCE = 4000;
+
+const today = () => formatDate(byStoreClocks().toISOString().slice(0, 10));
 
 /**
  * The order that was sent last, until it is settled. There is one at a time, or the shopper would order, and pay, twice.
@@ -85,7 +89,7 @@ export class OpenOrder {
     const { order } = this;
     if (order?.id !== id) return answer;
     if ("data" in answer) void this.set({ ...order, state: "off" });
-    else await this.look();
+    else if (answer !== TOLD) await this.ask();
     return answer;
   }
 
@@ -116,13 +120,16 @@ export class OpenOrder {
     await Promise.race([histories.load(), wait(PATIENCE)]);
     // The list's answer may have ended the session.
     if (!isSame()) return TOLD;
-    const sent = { ...sending, before: histories.data?.map(({ id }) => id) };
+    const sent = { ...sending, day: today(), before: histories.data?.map(({ id }) => id) };
     // From here on the back end may have it, also when the app is closed before the answer comes.
-    void this.set({ ...sent, state: "sent" });
+    const isKept = await this.set({ ...sent, state: "sent" });
+    if (!isSame()) return TOLD;
+    // It may be paid after the app was closed, and the app must know of it then.
+    if (!isKept && sent.paymentType !== "cod") return { failure: "opc_no_room", isLost: false };
     const answer = await request();
     if ("data" in answer)
       void this.set({ ...sent, ...answer.data, state: sent.paymentType === "cod" ? "done" : "unpaid" });
-    else if ("refusal" in answer || answer.isLost) await this.ask();
+    else if (answer !== TOLD) await this.ask();
     return answer;
   }
 
@@ -140,7 +147,9 @@ export class OpenOrder {
   private async load(): Promise<void> {
     const member = currentMember();
     const kept = (await memberStorage.find(KEY)) as SentOrder | undefined;
-    const order = Array.isArray(kept?.lines) ? kept : undefined;
+    // What is found days later is another one.
+    const isGone = kept?.state === "missing" && kept.day !== today();
+    const order = Array.isArray(kept?.lines) && !isGone ? kept : undefined;
     runInAction(() => {
       if (member === currentMember() && !this.order) this.sent = order && { order, member };
     });

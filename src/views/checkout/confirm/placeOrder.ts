@@ -3,9 +3,7 @@ import { sameMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { byStoreClocks } from "~/core/storeTime";
 import { text } from "~/locale/AppTranslations";
-import { formatDate } from "~/locale/formatTime";
 import type { Sending } from "~/model/checkout/SentOrder";
 import { getPaymentId } from "~/model/start/AppInfo";
 import { AddressProvider } from "~/provider/address/AddressProvider";
@@ -41,7 +39,10 @@ export async function placeOrder(pointRef?: string): Promise<void> {
   if (!isSame()) return;
   appAnalytics.logOnCheckout(sending.paymentType, order.lines);
   read(PointPayment).setPointPayment(0);
-  if ("failure" in answer && !answer.isLost) return void open.set(undefined);
+  if ("failure" in answer && !answer.isLost) {
+    void open.set(undefined);
+    return AppSnackBar.showFlushbar(text(answer.failure));
+  }
   void read(GetPointProvider).pointResponse.load();
   const { order: sent } = open;
   if (sent?.state === "unpaid" || sent?.state === "done") {
@@ -107,6 +108,5 @@ function describe({ store, lines, points }: Order): Sending {
     storeId: GlobalConfig.storeId,
     storeName: store.name,
     lines: [...lines],
-    day: formatDate(byStoreClocks().toISOString().slice(0, 10)),
   };
 }

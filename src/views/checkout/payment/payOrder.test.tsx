@@ -1,6 +1,7 @@
 import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { settings } from "~/core/settings";
+import { memberStorage } from "~/core/storage/memberStorage";
 import { receiveFrom } from "~/platform/sandboxPhone";
 import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { button, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
@@ -217,6 +218,19 @@ test("whoever has left the checkout when a payment fails gets back to where they
   await expect.element(page.getByText("Giao dịch thất bại")).toBeVisible();
   await button("Thử lại").click();
   await expect.poll(() => navigator.pageName).toBe("/home");
+});
+
+test("what the phone has no room to write down is only ordered at the door", async () => {
+  const keep = vi.spyOn(memberStorage, "keep").mockResolvedValue(false);
+  onTestFinished(() => keep.mockRestore());
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await expect.element(page.getByText(/^Điện thoại đã hết bộ nhớ/)).toBeVisible();
+  expect(await orders()).toEqual([]);
+  await button("Thanh toán khi nhận hàng").click();
+  await orderButton().click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(await orders()).toEqual(["placed"]);
 });
 
 test("no link from outside can empty the cart while no payment is awaited", async () => {
