@@ -1,11 +1,16 @@
+import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { whenAllLoaded } from "~/core/ApiResponse";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide, read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { button, fillCart, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
 import { sentOrder } from "~/testing/sentOrder";
@@ -98,6 +103,43 @@ test("when the app was closed before the answer came, the shopper looks at the o
   await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
+});
+
+test("a cart that another phone has ordered meanwhile isn't ordered once more", async () => {
+  await ECMRepository.removeTemporaryCartOnline(1);
+  await orderButton().click();
+  await expect.element(page.getByText(text("e_your_cart_empty")).last()).toBeVisible();
+  expect(await sandbox.requests(ORDER)).toEqual([]);
+});
+
+test.each([LIST, "/api/loyalty/cart/view"])(
+  "whose session ends just before the order, by %s, orders nothing and reads it once",
+  async path => {
+    await sandbox.fail({ path, status: 401, body: {}, times: 0 });
+    await orderButton().click();
+    await expect.poll(() => navigator.pageName).toBe("/sign_in");
+    await whenAllLoaded();
+    expect(await sandbox.requests(ORDER)).toEqual([]);
+    expect(document.querySelector("[aria-live]")?.textContent).toBe("");
+    expect(navigator.stack).toHaveLength(1);
+  },
+);
+
+test("an order that is answered while another member is signed in waits for the one who has sent it", async () => {
+  await sandbox.fail({ path: ORDER, delay: 1500 });
+  await orderButton().click();
+  await expect.poll(() => sandbox.requests(ORDER)).toHaveLength(1);
+  const member = GlobalConfig.userInfoLoyalty as UserInfoLoyalty;
+  const signIn = (customerId?: number) =>
+    runInAction(() => (GlobalConfig.userInfoLoyalty = { ...member, customerId }));
+  signIn(0);
+  await expect.poll(orders).toEqual(["placed"]);
+  await expect
+    .poll(() => navigator.stack.map(({ name }) => name))
+    .toEqual(["/home", "/ecm-one-page-checkout-view"]);
+  expect(await read(OpenOrder).look()).toBeUndefined();
+  signIn(member.customerId);
+  expect((await read(OpenOrder).look())?.state).toBe("done");
 });
 
 test.each([

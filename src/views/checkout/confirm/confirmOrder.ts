@@ -1,3 +1,4 @@
+import { sameMember } from "~/core/currentMember";
 import { oneAtATime } from "~/core/oneAtATime";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -21,8 +22,11 @@ import { tellMissing } from "./tellMissing";
 export const confirmOrder = oneAtATime(async () => {
   // Why an earlier try was refused doesn't hold for this one.
   AppSnackBar.closeAll();
-  const { total: seen } = read(OrderPrices);
-  await waitForPrices();
+  const isSame = sameMember();
+  const seen = sumsNow();
+  await behindLoading(loadAgain);
+  // Whose session has ended has been told so.
+  if (!isSame()) return;
   // What couldn't be had isn't missing: the shopper can't fill it in.
   const gap = await findGap();
   if (gap) return tellObstacle(gap);
@@ -30,12 +34,12 @@ export const confirmOrder = oneAtATime(async () => {
   if (missing.length > 0) return tellMissing(missing);
   const obstacle = findObstacle();
   if (obstacle) return tellObstacle(obstacle);
-  if (isDearerThan(seen) || !(await mayOrderAnother())) return;
+  if (isOtherThan(seen) || !(await mayOrderAnother()) || !isSame()) return;
   if (read(PointPayment).points === 0) return placeOrder();
   const prompt = text("confirm_pin_pay_point");
   const pointRef = await confirmMember({ actionName: "SPEND_POINT", prompt });
   // The points may have been given back meanwhile.
-  if (pointRef && !isDearerThan(seen)) await placeOrder(pointRef);
+  if (pointRef && !isOtherThan(seen)) await placeOrder(pointRef);
 });
 
 /** The key of why the page can't say what the order needs. */
@@ -50,27 +54,28 @@ async function tellObstacle(key: string): Promise<void> {
   await ask({ title: text("attention"), message: text(key), answers });
 }
 
-/** Nobody pays more than they have seen. */
-function isDearerThan(seen: number): boolean {
-  const isDearer = read(OrderPrices).total > seen;
-  if (isDearer) AppSnackBar.showFlushbar(text("opc_total_changed"));
-  return isDearer;
+const sumsNow = () => ({ total: read(OrderPrices).total, products: read(ECMProvider).productsTotal });
+
+/** Nobody pays more than they have seen, or gets other products. */
+function isOtherThan(seen: ReturnType<typeof sumsNow>): boolean {
+  const { total, products } = sumsNow();
+  const isOther = total > seen.total || products !== seen.products;
+  if (isOther) AppSnackBar.showFlushbar(text("opc_total_changed"));
+  return isOther;
 }
 
 /**
- * What is still being worked out decides whether the order can be placed, and for how much. What didn't come is asked
- * for once more.
+ * The cart may have been ordered meanwhile in another window, or on another phone. What is still being worked out decides
+ * whether the order can be placed, and for how much. What didn't come is asked for once more.
  */
-async function waitForPrices(): Promise<void> {
-  const [cart, way, { bookingTimes }] = [read(ECMProvider), read(DistanceFeeProvider), read(ECMTimeProvider)];
-  const { listAddress } = read(AddressProvider);
-  const states = [cart.viewStatus, way.status, bookingTimes.status, listAddress.status];
-  if (cart.isSettled && !states.includes("loading") && !states.includes("error")) return;
-  await behindLoading(async () => {
-    await Promise.all([bookingTimes.get(), listAddress.get()]);
-    if (cart.viewStatus === "error") await cart.viewCartOnlineBaseStore();
-    await cart.settled();
-    if (way.status === "error") await way.getDistanceFee();
-    else await way.settled();
-  });
+async function loadAgain(): Promise<void> {
+  const [cart, way] = [read(ECMProvider), read(DistanceFeeProvider)];
+  await Promise.all([
+    cart.viewCartOnlineBaseStore(),
+    read(ECMTimeProvider).bookingTimes.get(),
+    read(AddressProvider).listAddress.get(),
+  ]);
+  await cart.settled();
+  if (way.status === "error") await way.getDistanceFee();
+  else await way.settled();
 }
