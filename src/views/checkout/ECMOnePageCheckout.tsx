@@ -42,6 +42,8 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
     return followCheckout();
   }, []);
   const { selectedDeliveryProvider, isInstantDelivery } = read(ECMTimeProvider);
+  // Nothing that is changed here counts for an order that has gone out.
+  const isWaiting = read(OpenOrder).order?.state === "unpaid";
   const goBack = () => {
     appAnalytics.logOPC("009", "Button back OPC");
     void read(FlashSaleProvider).flashSaleSlider.load();
@@ -51,14 +53,16 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
     <>
       <AppBar title={text("opc_payment_orders_title")} onBack={goBack} />
       <ScrollView>
-        <OnePageDeliveryOptions />
-        <BuyerSummary />
-        {selectedDeliveryProvider && !isInstantDelivery && <OnePageSlotsTime />}
-        <OnePageProductsList />
-        <OnePagePointPayment />
-        <OnePagePaymentMethods />
-        <OrderSummary />
-        <Note />
+        <div inert={isWaiting} className={isWaiting ? styles.ordered : undefined}>
+          <OnePageDeliveryOptions />
+          <BuyerSummary />
+          {selectedDeliveryProvider && !isInstantDelivery && <OnePageSlotsTime />}
+          <OnePageProductsList hasSum={!isWaiting} />
+          {!isWaiting && <OnePagePointPayment />}
+          <OnePagePaymentMethods />
+          {!isWaiting && <OrderSummary />}
+          <Note />
+        </div>
       </ScrollView>
       <PageFoot>
         <Confirmation />

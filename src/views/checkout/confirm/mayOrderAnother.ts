@@ -19,7 +19,7 @@ export async function mayOrderAnother(): Promise<boolean> {
     case "likely":
       return !(await isIt(order));
     case "unpaid":
-      return (await callOff()) !== undefined;
+      return callOff();
     case "done":
       showOutcome(order);
       return false;

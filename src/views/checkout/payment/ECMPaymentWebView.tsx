@@ -38,13 +38,9 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
   }, [attempt]);
 
   const leave = async () => {
-    const words = (await wantsToCallOff()) && (await callOff());
-    if (!words) return;
-    await ask({
-      title: words,
-      answers: { close: text(isCheckoutOpen() ? "another_payment_method" : "close") },
-    });
-    close();
+    const answers = { close: text(isCheckoutOpen() ? "another_payment_method" : "close") };
+    const tell = (title: string) => ask({ title, answers });
+    if ((await wantsToCallOff()) && (await callOff(tell))) close();
   };
   useBack(() => {
     void leave();

@@ -7,7 +7,6 @@ import type { KnownOrder } from "~/model/checkout/SentOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { useResume } from "~/ui/useResume";
 import { TotalAndButton } from "~/views/cart/total/TotalAndButton";
 import { showOutcome } from "../result/showOutcome";
@@ -25,11 +24,11 @@ export const WaitingOrder = observer(function WaitingOrder({ order, isOnItsPage 
   useEffect(() => void lookAgain(), []);
   useResume(lookAgain);
   const another = isOnItsPage ? (
-    <PrimaryButton isPale onPress={async () => (await wantsToCallOff()) && callOffAndTell()}>
+    <PrimaryButton isPale onPress={async () => (await wantsToCallOff()) && callOff()}>
       {text("e_cancel_payment_popup_confirm")}
     </PrimaryButton>
   ) : (
-    <PrimaryButton isPale onPress={async () => (await callOffAndTell()) && showPayments()}>
+    <PrimaryButton isPale onPress={async () => (await callOff()) && showPayments()}>
       {text("another_payment_method")}
     </PrimaryButton>
   );
@@ -56,12 +55,6 @@ async function pay(order: KnownOrder): Promise<void> {
   // A browser opens no other window long after the tap.
   await behindLoading(() => Promise.race([lookAgain(), wait(3000)]));
   if (read(OpenOrder).order?.id === order.id) payOrder(order);
-}
-
-async function callOffAndTell(): Promise<boolean> {
-  const words = await callOff();
-  AppSnackBar.showFlushbar(words ?? "");
-  return words !== undefined;
 }
 
 const showPayments = () =>

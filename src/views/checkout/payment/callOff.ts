@@ -1,8 +1,11 @@
+import { TOLD } from "~/core/Answer";
 import { read } from "~/core/read";
-import { text } from "~/locale/AppTranslations";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { pointsOf } from "~/locale/format";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
+import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { showOrders } from "../confirm/showOrders";
 import { showOutcome } from "../result/showOutcome";
 
@@ -15,21 +18,24 @@ export async function wantsToCallOff(): Promise<boolean> {
   return (await ask({ title: text("e_cancel_payment_popup_title"), answers })) === "cancel";
 }
 
-/**
- * Calls off the order that waits for its payment, and gives what the shopper is to read then. Nothing where it stands: they
- * have been told why.
- */
-export async function callOff(): Promise<string | undefined> {
+/** Calls off the order that waits for its payment. Gives whether it is off; the shopper is told why not. */
+export async function callOff(
+  tell: (words: string) => unknown = words => AppSnackBar.showFlushbar(words),
+): Promise<boolean> {
   const open = read(OpenOrder);
   const { order } = open;
-  if (order?.state !== "unpaid") return undefined;
+  if (order?.state !== "unpaid") return false;
   const answer = await behindLoading(() => open.callOff(order));
-  if (open.order?.state === "off" && open.settle(open.order)) return text("e_cancel_order_success");
-  // It has been paid, or its member is gone.
-  if (open.order?.state !== "unpaid") {
-    showOutcome(open.order);
-    return undefined;
+  const { order: now } = open;
+  if (now?.state === "off" && open.settle(now)) {
+    const words = [text("e_cancel_order_success")];
+    if (now.points > 0) words.push(textFormat("opc_points_back", [pointsOf(now.points)]));
+    await tell(words.join(". "));
+    return true;
   }
+  // It may have been paid.
+  showOutcome(now);
+  if (now?.state !== "unpaid" || answer === TOLD) return false;
   const answers = {
     orders: text("e_tracking_status"),
     goOn: text("e_cancel_payment_popup_continue"),
@@ -38,5 +44,5 @@ export async function callOff(): Promise<string | undefined> {
   const title = text("refusal" in answer ? "e_cancel_order_error" : "some_thing_wrong");
   const next = await ask({ title, answers });
   if (next === "orders") showOrders();
-  return next === "again" ? callOff() : undefined;
+  return next === "again" && callOff(tell);
 }

@@ -1,8 +1,11 @@
 import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { memberStorage } from "~/core/storage/memberStorage";
+import { text } from "~/locale/AppTranslations";
 import { receiveFrom } from "~/platform/sandboxPhone";
+import { PointPayment } from "~/provider/checkout/PointPayment";
 import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { button, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
@@ -116,6 +119,25 @@ test("an order that waits for its payment is paid at the same address, or in ano
   await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed", "cancelled"]);
+});
+
+test("nothing can be changed in a checkout whose order waits, until that is called off and gives its points back", async () => {
+  read(PointPayment).setPointPayment(5000);
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await page.getByRole("textbox", { name: text("pin_code") }).fill("258013");
+  await button(text("confirm")).click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  const isOpen = () => document.querySelector("#checkout-payment")?.closest("[inert]") === null;
+  await expect.poll(() => navigator.stack.length).toBe(2);
+  expect(isOpen()).toBe(false);
+  await expect.element(page.getByText("Chi tiết thanh toán")).not.toBeInTheDocument();
+  await button("Đổi cách thanh toán").click();
+  await expect
+    .element(page.getByText("Đã hủy thanh toán. Quý khách được hoàn lại 5,000 điểm."))
+    .toBeVisible();
+  await expect.poll(isOpen).toBe(true);
+  await expect.element(page.getByText("Chi tiết thanh toán")).toBeInTheDocument();
 });
 
 test("no other order goes out as long as the one before can't be called off", async () => {
