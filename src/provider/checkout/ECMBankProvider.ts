@@ -1,5 +1,6 @@
-import { makeAutoObservable, reaction } from "mobx";
+import { makeAutoObservable, observableRef, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
+import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read, untilRunEnds } from "~/core/read";
 import type { EcmBank } from "~/model/checkout/EcmBank";
@@ -7,7 +8,9 @@ import type { PaymentType } from "~/model/checkout/payments";
 import { vnpay } from "~/platform/vnpay";
 import { zaloPay } from "~/platform/zaloPay";
 import { PaymentRepository } from "~/repository/checkout/PaymentRepository";
+import { ECMProvider } from "../cart/ECMProvider";
 import { ECMTimeProvider } from "./ECMTimeProvider";
+import { OrderPrices } from "./OrderPrices";
 
 /** Stands for any card from abroad. */
 const INTERNATIONAL = "INTCARD";
@@ -17,29 +20,36 @@ const kits: Partial<Record<PaymentType, { isReady(): boolean }>> = { zalo: zaloP
 
 /** How the order is to be paid. */
 export class ECMBankProvider {
-  paymentType: PaymentType = "cod";
-  /** What names the bank to the back end; empty for none. */
-  bankCode = "";
+  /** What the shopper has chosen, with what names the bank to the back end; empty for none. */
+  private chosen: { type: PaymentType; bankCode: string } = { type: "cod", bankCode: "" };
   readonly listBank = new ApiResponse(PaymentRepository.loadListBank);
 
   constructor() {
-    makeAutoObservable(this, { listBank: false });
+    makeAutoObservable<this, "chosen">(this, { listBank: false, chosen: observableRef });
     untilRunEnds(
       reaction(
-        () => GlobalConfig.storeId,
+        () => `${GlobalConfig.storeId} ${currentMember()}`,
         () => this.updatePaymentType("cod"),
       ),
     );
   }
 
-  updatePaymentType(type: PaymentType): void {
-    this.paymentType = type;
-    if (type === "cod") this.bankCode = "";
-    if (type === "vnpaycc") this.bankCode = INTERNATIONAL;
+  /** What points leave next to nothing of is paid at the door, but for beer and wine. */
+  get paymentType(): PaymentType {
+    return read(OrderPrices).isTooLittleLeft && !read(ECMProvider).hasBeerWine ? "cod" : this.chosen.type;
   }
 
-  updateBankCode(code: string): void {
-    this.bankCode = code;
+  get bankCode(): string {
+    return this.paymentType === "cod" ? "" : this.chosen.bankCode;
+  }
+
+  updatePaymentType(type: PaymentType): void {
+    const codes: Partial<Record<PaymentType, string>> = { cod: "", vnpaycc: INTERNATIONAL };
+    this.chosen = { type, bankCode: codes[type] ?? this.chosen.bankCode };
+  }
+
+  updateBankCode(bankCode: string): void {
+    this.chosen = { ...this.chosen, bankCode };
   }
 
   get currentBankSelected(): EcmBank | undefined {

@@ -131,12 +131,21 @@ test("an address of which the back end can't tell the distance costs nobody thei
 
 test("points are given back when the sum changes, and leave no choice when next to nothing is left", async () => {
   const bank = read(ECMBankProvider);
-  bank.updatePaymentType("momo");
+  bank.updatePaymentType("vnpay");
+  bank.updateBankCode("VCB");
   read(PointPayment).setPointPayment(prices().withoutPoints - 999);
-  expect(bank.paymentType).toBe("cod");
+  expect([bank.paymentType, bank.bankCode]).toEqual(["cod", ""]);
   pick(1);
   expect(read(PointPayment).points).toBe(0);
   expect(AppSnackBar.showFlushbar).toHaveBeenCalledOnce();
+  // What was chosen before them holds again.
+  expect([bank.paymentType, bank.bankCode]).toEqual(["vnpay", "VCB"]);
+});
+
+test("the next member finds no way to pay of the one before", () => {
+  read(ECMBankProvider).updatePaymentType("momo");
+  runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
+  expect(read(ECMBankProvider).paymentType).toBe("cod");
 });
 
 test("the chain learns how an order is to be paid as its checkout opens, and at each change", async () => {

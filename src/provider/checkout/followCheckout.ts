@@ -95,9 +95,8 @@ function followPayment(): () => void {
     reaction(
       () => prices.isTooLittleLeft,
       isTooLittle => {
-        if (!isTooLittle) return;
-        if (!cart.hasBeerWine) bank.updatePaymentType("cod");
-        else AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
+        if (isTooLittle && cart.hasBeerWine)
+          AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
       },
     ),
     reaction(() => bank.paymentType, appAnalytics.firebaseLogPaymentInfo, { fireImmediately: true }),
