@@ -52,7 +52,7 @@ export async function placeOrder(pointRef?: string): Promise<void> {
     return showOutcome(sent);
   }
   if ("refusal" in answer) {
-    void open.set(undefined);
+    if (sent?.state !== "likely") void open.set(undefined);
     return tellRefusedOrder(answer.refusal.message);
   }
   if (sent?.state === "likely") await isIt(sent);

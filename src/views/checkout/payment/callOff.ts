@@ -18,13 +18,13 @@ export async function wantsToCallOff(): Promise<boolean> {
   return (await ask({ title: text("e_cancel_payment_popup_title"), answers })) === "cancel";
 }
 
-/** Calls off the order that waits for its payment. Gives whether it is off; the shopper is told why not. */
+/** Calls off the order that waits for its payment. Gives whether none does any more; the shopper is told why not. */
 export async function callOff(
   tell: (words: string) => unknown = words => AppSnackBar.showFlushbar(words),
 ): Promise<boolean> {
   const open = read(OpenOrder);
   const { order } = open;
-  if (order?.state !== "unpaid") return false;
+  if (order?.state !== "unpaid") return true;
   const answer = await behindLoading(() => open.callOff(order));
   const { order: now } = open;
   if (now?.state === "off" && open.settle(now)) {

@@ -3,8 +3,11 @@ import { ConnectivityService } from "~/core/ConnectivityService";
 import { currentMember } from "~/core/currentMember";
 import { oncePerRun, read, untilRunEnds } from "~/core/read";
 import { text, textFormat } from "~/locale/AppTranslations";
+import { CANCELLED } from "~/model/order/TrackingDetail";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
+import { openOrder } from "~/views/order/history/openOrder";
+import { newsOf } from "~/views/order/history/tellOfOrders";
 import { findPayingPage, showOutcome } from "./showOutcome";
 
 /** Asks now, and whenever the connection or the member is back, what has become of the order that was sent last. */
@@ -26,7 +29,8 @@ export async function tellOutcome(): Promise<void> {
   if (!open.settle(order)) return;
   if (order.state === "done") AppSnackBar.showHighlightTopMessage(textFormat("opc_order_stands", [order.id]));
   else {
-    const title = textFormat("e_received_noti_order_status_title", [order.id]);
-    AppSnackBar.showFlushbar(title + text("e_tracking_cancelled"));
+    const label = text("e_received_noti_order_status_button_1");
+    const action = { label, onPress: () => void openOrder(order.id, CANCELLED) };
+    AppSnackBar.showFlushbar(newsOf(order.id, CANCELLED), { action });
   }
 }
