@@ -116,7 +116,8 @@ test.each([LIST, "/api/loyalty/cart/view"])(
   "whose session ends just before the order, by %s, orders nothing and reads it once",
   async path => {
     await sandbox.fail({ path, status: 401, body: {}, times: 0 });
-    await orderButton().click();
+    // The home may look at the cart too: nothing is waited for.
+    (orderButton().query() as HTMLElement | null)?.click();
     await expect.poll(() => navigator.pageName).toBe("/sign_in");
     await whenAllLoaded();
     expect(await sandbox.requests(ORDER)).toEqual([]);

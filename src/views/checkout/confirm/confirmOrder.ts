@@ -24,7 +24,7 @@ export const confirmOrder = oneAtATime(async () => {
   AppSnackBar.closeAll();
   const isSame = sameMember();
   const seen = sumsNow();
-  await behindLoading(loadAgain);
+  await waitForPrices();
   // Whose session has ended has been told so.
   if (!isSame()) return;
   // What couldn't be had isn't missing: the shopper can't fill it in.
@@ -32,6 +32,9 @@ export const confirmOrder = oneAtATime(async () => {
   if (gap) return tellObstacle(gap);
   const missing = findMissing();
   if (missing.length > 0) return tellMissing(missing);
+  // It may have been ordered meanwhile in another window, or on another phone.
+  await behindLoading(() => read(ECMProvider).viewCartOnlineBaseStore());
+  if (!isSame()) return;
   const obstacle = findObstacle();
   if (obstacle) return tellObstacle(obstacle);
   if (isOtherThan(seen) || !(await mayOrderAnother()) || !isSame()) return;
@@ -65,17 +68,19 @@ function isOtherThan(seen: ReturnType<typeof sumsNow>): boolean {
 }
 
 /**
- * The cart may have been ordered meanwhile in another window, or on another phone. What is still being worked out decides
- * whether the order can be placed, and for how much. What didn't come is asked for once more.
+ * What is still being worked out decides whether the order can be placed, and for how much. What didn't come is asked
+ * for once more.
  */
-async function loadAgain(): Promise<void> {
-  const [cart, way] = [read(ECMProvider), read(DistanceFeeProvider)];
-  await Promise.all([
-    cart.viewCartOnlineBaseStore(),
-    read(ECMTimeProvider).bookingTimes.get(),
-    read(AddressProvider).listAddress.get(),
-  ]);
-  await cart.settled();
-  if (way.status === "error") await way.getDistanceFee();
-  else await way.settled();
+async function waitForPrices(): Promise<void> {
+  const [cart, way, { bookingTimes }] = [read(ECMProvider), read(DistanceFeeProvider), read(ECMTimeProvider)];
+  const { listAddress } = read(AddressProvider);
+  const states = [cart.viewStatus, way.status, bookingTimes.status, listAddress.status];
+  if (cart.isSettled && !states.includes("loading") && !states.includes("error")) return;
+  await behindLoading(async () => {
+    await Promise.all([bookingTimes.get(), listAddress.get()]);
+    if (cart.viewStatus === "error") await cart.viewCartOnlineBaseStore();
+    await cart.settled();
+    if (way.status === "error") await way.getDistanceFee();
+    else await way.settled();
+  });
 }
