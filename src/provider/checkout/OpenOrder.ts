@@ -20,6 +20,8 @@ const KEY = "open_order";
 /** How long an order waits for the list of those before it, in milliseconds. */
 const PATIENCE = 4000;
 
+type Request = () => Promise<Answer<PlacedOrder, OrderRefusal>>;
+
 const today = () => formatDate(byStoreClocks().toISOString().slice(0, 10));
 
 /**
@@ -34,9 +36,10 @@ export class OpenOrder {
   loaded = this.load();
 
   constructor() {
-    makeAutoObservable<this, "sent" | "looking">(this, {
+    makeAutoObservable<this, "sent" | "looking" | "isOnItsWay">(this, {
       sent: observableRef,
       looking: false,
+      isOnItsWay: false,
       loaded: false,
     });
     untilRunEnds(
@@ -62,13 +65,11 @@ export class OpenOrder {
    * Sends an order, and notes how it stands with whatever comes of that. Where the answer gets lost, or tells of a failure,
    * the back end may have taken it all the same.
    */
-  async send(sending: Sending, request: () => Promise<Answer<PlacedOrder, OrderRefusal>>) {
+  send(sending: Sending, request: Request): ReturnType<Request> {
     this.isOnItsWay = true;
-    try {
-      return await this.sendNow(sending, request);
-    } finally {
+    return this.sendNow(sending, request).finally(() => {
       this.isOnItsWay = false;
-    }
+    });
   }
 
   /**
@@ -114,10 +115,12 @@ export class OpenOrder {
     return true;
   }
 
-  private async sendNow(sending: Sending, request: () => Promise<Answer<PlacedOrder, OrderRefusal>>) {
+  private async sendNow(sending: Sending, request: Request): ReturnType<Request> {
     const isSame = sameMember();
     const { histories } = read(ECMHistoryProvider);
-    await Promise.race([histories.load(), wait(PATIENCE)]);
+    // One that the checkout still waits for is as good.
+    const listed = histories.status === "loading" ? histories.get() : histories.load();
+    await Promise.race([listed, wait(PATIENCE)]);
     // The list's answer may have ended the session.
     if (!isSame()) return TOLD;
     const sent = { ...sending, day: today(), before: histories.data?.map(({ id }) => id) };
