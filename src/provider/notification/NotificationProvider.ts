@@ -1,7 +1,7 @@
 import { makeObservable, observable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentCustomer } from "~/core/currentMember";
+import { currentCustomer, sameMember } from "~/core/currentMember";
 import { untilRunEnds } from "~/core/read";
 import { NotificationType } from "~/model/notification/NotificationType";
 import { NotificationRepository } from "~/repository/notification/NotificationRepository";
@@ -52,8 +52,9 @@ export class NotificationProvider {
   /** Has all of them counted as read. False when the back end doesn't. */
   async resetTotalNumberNotifications(): Promise<boolean> {
     if (this.unread.data === 0) return true;
+    const isSame = sameMember();
     if (!(await NotificationRepository.resetTotalNumberNotifications())) return false;
-    this.unread.completed(0);
+    if (isSame()) this.unread.completed(0);
     for (const source of this.sources) void loadAnew(source);
     return true;
   }

@@ -12,6 +12,7 @@ import { UserStateProvider } from "../member/UserStateProvider";
  */
 export async function forgetMember(): Promise<void> {
   thisRun.fallbackUsername = undefined;
+  thisRun.leavingPhone = undefined;
   await Promise.all([
     savedMember.forget(),
     lastMemberAnswers.forget(LUMO_HISTORY),

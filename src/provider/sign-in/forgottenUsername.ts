@@ -15,6 +15,6 @@ export async function forgottenUsername(given: string | undefined): Promise<stri
   if (thisRun.fallbackUsername) return thisRun.fallbackUsername;
   const { phone } = GlobalConfig.userInfoLoyalty ?? {};
   const login = phone ? dataOf(await SignInRepository.loginWithPhone(phone)) : undefined;
-  thisRun.fallbackUsername = login?.username;
+  if (login) thisRun.fallbackUsername = login.username;
   return login?.username ?? "";
 }
