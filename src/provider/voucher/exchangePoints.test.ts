@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { lost } from "~/core/Answer";
+import { lost, TOLD } from "~/core/Answer";
 import { provide, read } from "~/core/read";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
@@ -87,6 +87,18 @@ test("who comes back after another member has used the phone pays once", async (
   await read(OpenExchange).loaded;
   expect(openExchange()).toEqual(open);
   expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
+});
+
+test("an exchange that is under way while another member signs in is known to who has paid for it", async () => {
+  await sandbox.fail({ path: CREATE, delay: 100 });
+  const paying = exchangePoints({ ...CASH, ref });
+  await expect.poll(() => sandbox.requests(CREATE)).toHaveLength(1);
+  await startApp({ member: "0987654321" });
+  expect([await paying, read(OpenExchange).exchange]).toEqual([TOLD, undefined]);
+
+  await startApp({ member: "0912345678" });
+  await read(OpenExchange).loaded;
+  expect(await findExchanged(openExchange())).toMatchObject({ campaignId: CASH.campaignId });
 });
 
 test("an exchange that can't be found counts as not done only when it can't be under way any more", async () => {
