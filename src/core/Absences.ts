@@ -1,4 +1,6 @@
 import { action, makeObservable, observable } from "mobx";
+import { onLeave, onResume } from "~/platform/app";
+import { untilRunEnds } from "./read";
 import { byStoreClocks } from "./storeTime";
 
 const HOUR = 60 * 60_000;
@@ -10,19 +12,17 @@ export class Absences {
   private begun = Date.now();
 
   constructor() {
-    makeObservable(this, { long: observable, end: action });
+    makeObservable<this, "end">(this, { long: observable, end: action });
+    untilRunEnds(
+      onLeave(() => (this.begun = Date.now())),
+      onResume(() => this.end()),
+    );
   }
 
-  begin(): void {
-    this.begun = Date.now();
-  }
-
-  /** Gives whether it was a long one: more than an hour, or until another day. */
-  end(): boolean {
+  /** One is long after more than an hour, or on another day. */
+  private end(): void {
     const { begun } = this;
-    const isLong =
-      Date.now() - begun > HOUR || byStoreClocks().getUTCDate() !== byStoreClocks(begun).getUTCDate();
-    if (isLong) this.long++;
-    return isLong;
+    const isOnSameDay = byStoreClocks().getUTCDate() === byStoreClocks(begun).getUTCDate();
+    if (Date.now() - begun > HOUR || !isOnSameDay) this.long++;
   }
 }

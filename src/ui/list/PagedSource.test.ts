@@ -1,6 +1,8 @@
 import { runInAction } from "mobx";
 import { expect, test } from "vitest";
+import { Absences } from "~/core/Absences";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
 import { type Page, PagedSource } from "./PagedSource";
 
 interface Product {
@@ -130,4 +132,23 @@ test("in another store the list begins anew, and what comes for the one before i
   expect([await late, await next]).toEqual([true, true]);
   expect([products.ids, products.loadState]).toEqual([[7], "finished"]);
   expect(products.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 2, 1]);
+});
+
+test("what is from before a long absence is asked for anew until it has come", async () => {
+  const products = new Products();
+  const first = products.loadData();
+  products.asked[0].answer([1]);
+  await first;
+  read(Absences).long++;
+  products.lookAgain(true);
+  products.asked[1].fail();
+  await products.loadData();
+
+  products.lookAgain(true);
+  products.lookAgain(true);
+  products.asked[2].answer([2]);
+  await products.loadData();
+  products.lookAgain(true);
+  expect(products.ids).toEqual([2]);
+  expect(products.asked).toHaveLength(3);
 });

@@ -35,7 +35,7 @@ export abstract class PagedSource<T extends object> {
   protected readonly bonds: readonly Bond[] = ["store", "language"];
   private state?: State<T>;
   private running = Promise.resolve(true);
-  /** How many long absences there had been when it began. */
+  /** How many long absences there had been when the first page was asked for that is there. */
   private absences = 0;
 
   constructor() {
@@ -84,12 +84,14 @@ export abstract class PagedSource<T extends object> {
 
   /**
    * For who looks at it: loads what has failed again, and begins anew with what is from before a long absence. Who has
-   * gone further than its first page would lose their place, and has it renewed by pulling it down.
+   * gone further into the list would lose their place, and has it renewed by pulling it down.
    */
-  lookAgain(): void {
-    const hasFirstPage = this.current.pageIndex === 2;
-    if (hasFirstPage && this.absences !== read(Absences).long) void this.refreshInPlace();
-    else if (this.status === "failed") void this.loadData();
+  lookAgain(isAtStart: boolean): void {
+    const { pageIndex, askedPage, status } = this.current;
+    const isOld = pageIndex > 1 && this.absences !== read(Absences).long;
+    const isBegun = askedPage === 1 && status === "loading";
+    if (isOld && isAtStart && !isBegun) void this.refreshInPlace();
+    else if (status === "failed") void this.loadData();
   }
 
   /** Loads the next page, or the one that failed again. False when it can't be had. */
@@ -117,11 +119,11 @@ export abstract class PagedSource<T extends object> {
   }
 
   private begin(askedPage: number): void {
-    if (askedPage === 1) this.absences = read(Absences).long;
     this.set({ askedPage, status: "loading" });
     const { place } = this;
+    const { long } = read(Absences);
     const run: Promise<boolean> = this.loadPage(askedPage).then(
-      page => this.end(run, place, () => this.take(page)),
+      page => this.end(run, place, () => this.take(page, long)),
       () => this.end(run, place, () => this.fail()),
     );
     this.running = run;
@@ -133,8 +135,9 @@ export abstract class PagedSource<T extends object> {
     return place === this.place && finish();
   }
 
-  private take({ items, hasMore }: Page<T>): boolean {
+  private take({ items, hasMore }: Page<T>, absences: number): boolean {
     const { askedPage } = this.current;
+    if (askedPage === 1) this.absences = absences;
     const all = askedPage === 1 ? items : [...this.items, ...items];
     const isFull = all.length >= MOST_ITEMS;
     this.set({ items: all, pageIndex: askedPage + 1, hasMore: hasMore && !isFull, status: "idle" });

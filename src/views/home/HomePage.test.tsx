@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { Absences } from "~/core/Absences";
 import { read } from "~/core/read";
 import { thisRun } from "~/core/thisRun";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
@@ -71,6 +72,28 @@ test("what the member has is asked for anew when the app comes back from the bac
   await expect.poll(asked).not.toEqual([]);
 });
 
+/** The shopper looks at the app again after a night. */
+function sleep(): void {
+  const go = () => vi.setSystemTime(Date.now() + 8 * 60 * 60_000);
+  document.addEventListener("visibilitychange", go, { once: true });
+  leaveAndComeBack();
+}
+
+test("home isn't yesterday's for who was at the sign-in overnight", async () => {
+  await expect.element(page.getByRole("heading", { name: "Gợi ý cho Quý khách" })).toBeVisible();
+  await openPage("/sign_in");
+  vi.useFakeTimers({ toFake: ["Date"] });
+  // The app may not listen yet.
+  const nights = () => {
+    sleep();
+    return read(Absences).long;
+  };
+  await expect.poll(nights).toBeGreaterThan(0);
+  await sandbox.forgetRequests();
+  await openPage("/home");
+  await expect.poll(() => sandbox.requests("/api/catalog/get-banner-by-store")).toHaveLength(1);
+});
+
 test("after a night home is loaded anew, and another tab as soon as it is looked at", async () => {
   const CATEGORIES = "/api/order2/ListCategoryNew";
   const isThere = (name: string) => expect.element(page.getByRole("button", { name }).first()).toBeVisible();
@@ -80,11 +103,9 @@ test("after a night home is loaded anew, and another tab as soon as it is looked
   await expect.element(page.getByRole("heading", { name: "Gợi ý cho Quý khách" })).toBeVisible();
   vi.useFakeTimers({ toFake: ["Date"] });
   await sandbox.forgetRequests();
-  const sleep = () => vi.setSystemTime(Date.now() + 8 * 60 * 60_000);
   // The app may not listen yet.
   const askedForBanners = () => {
-    document.addEventListener("visibilitychange", sleep, { once: true });
-    leaveAndComeBack();
+    sleep();
     return sandbox.requests("/api/catalog/get-banner-by-store");
   };
   await expect.poll(askedForBanners).not.toEqual([]);
