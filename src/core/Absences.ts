@@ -7,12 +7,14 @@ const HOUR = 60 * 60_000;
 
 /** The times for which the shopper was away from the app. */
 export class Absences {
-  /** How many were long: what was loaded before the last of them is out of date. */
+  /** How many have ended. */
+  count = 0;
+  /** How many of them were long: what was loaded before the last one is out of date. */
   long = 0;
   private begun = Date.now();
 
   constructor() {
-    makeObservable<this, "end">(this, { long: observable, end: action });
+    makeObservable(this, { count: observable, long: observable, end: action });
     untilRunEnds(
       onLeave(() => (this.begun = Date.now())),
       onResume(() => this.end()),
@@ -20,7 +22,8 @@ export class Absences {
   }
 
   /** One is long after more than an hour, or on another day. */
-  private end(): void {
+  end(): void {
+    this.count++;
     const { begun } = this;
     const isOnSameDay = byStoreClocks().getUTCDate() === byStoreClocks(begun).getUTCDate();
     if (Date.now() - begun > HOUR || !isOnSameDay) this.long++;

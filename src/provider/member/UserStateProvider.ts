@@ -10,7 +10,7 @@ export class UserStateProvider {
   /** Whether a fingerprint or a face may stand for the PIN. */
   isBiometricEnabled = false;
   /** Whether the member may earn and spend points. */
-  readonly verified = new ApiResponse(MemberRepository.getUserState, ["members-only"]);
+  readonly verified = new ApiResponse(MemberRepository.getUserState, ["members-only"], { isFresh: true });
 
   /** Resolves when it is known what the last member on this device has decided. */
   private readonly loaded = this.getBiometricStatus();

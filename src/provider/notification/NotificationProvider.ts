@@ -10,11 +10,11 @@ import { NotificationSource } from "./NotificationSource";
 /** The notification centre. */
 export class NotificationProvider {
   /** How many notifications are unread. */
-  readonly unread = new ApiResponse(NotificationRepository.getNewTotalNumberNotifications, [
-    "store",
-    "language",
-    "member",
-  ]);
+  readonly unread = new ApiResponse(
+    NotificationRepository.getNewTotalNumberNotifications,
+    ["store", "language", "member"],
+    { isFresh: true },
+  );
   readonly sources = [
     new NotificationSource(NotificationType.promotion),
     new NotificationSource(NotificationType.order),
@@ -33,13 +33,6 @@ export class NotificationProvider {
   async refresh(type: number): Promise<void> {
     const source = this.sources.find(source => source.type === type);
     await Promise.all([this.unread.load(), source && loadAnew(source)]);
-  }
-
-  /** The app was away, where it doesn't hear of what is new. */
-  async catchUp(): Promise<void> {
-    const before = this.unread.data;
-    const now = await this.unread.load();
-    if (now !== undefined && now !== before) await Promise.all(this.sources.map(loadAnew));
   }
 
   async markNotificationAsRead(id: number): Promise<void> {

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { Suspense, use, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -196,7 +195,8 @@ test.each([
   view.scrollTo(0, place);
   await settle();
   asked.length = 0;
-  runInAction(() => read(Absences).long++);
+  read(Absences).long++;
+  read(Absences).end();
   await settle();
   expect(asked.filter(page => page === 1)).toHaveLength(times);
 });

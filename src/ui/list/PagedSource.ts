@@ -33,10 +33,12 @@ const MOST_ITEMS = 100_000;
  */
 export abstract class PagedSource<T extends object> {
   protected readonly bonds: readonly Bond[] = ["store", "language"];
+  /** Whether it may always have changed: who looks at it, or comes back to it, has it begin anew. */
+  protected readonly isFresh: boolean = false;
   private state?: State<T>;
   private running = Promise.resolve(true);
-  /** How many long absences there had been when the first page was asked for that is there. */
-  private absences = 0;
+  /** How many long absences there had been when it began. None where it couldn't begin anew. */
+  private absences?: number;
 
   constructor() {
     makeObservable<this, "state" | "place" | "current" | "set">(this, {
@@ -83,14 +85,13 @@ export abstract class PagedSource<T extends object> {
   }
 
   /**
-   * For who looks at it: loads what has failed again, and begins anew with what is from before a long absence. Who has
-   * gone further into the list would lose their place, and has it renewed by pulling it down.
+   * For who looks at it: loads what has failed again, and begins anew with what may have changed, or is from before a
+   * long absence. Who has gone further into the list would lose their place, and has it renewed by pulling it down.
    */
   lookAgain(isAtStart: boolean): void {
-    const { pageIndex, askedPage, status } = this.current;
-    const isOld = pageIndex > 1 && this.absences !== read(Absences).long;
-    const isBegun = askedPage === 1 && status === "loading";
-    if (isOld && isAtStart && !isBegun) void this.refreshInPlace();
+    const { pageIndex, status } = this.current;
+    const isOld = this.absences !== read(Absences).long || (this.isFresh && status !== "loading");
+    if (pageIndex > 1 && isOld && isAtStart) void this.refreshInPlace();
     else if (status === "failed") void this.loadData();
   }
 
@@ -119,11 +120,11 @@ export abstract class PagedSource<T extends object> {
   }
 
   private begin(askedPage: number): void {
+    if (askedPage === 1) this.absences = read(Absences).long;
     this.set({ askedPage, status: "loading" });
     const { place } = this;
-    const { long } = read(Absences);
     const run: Promise<boolean> = this.loadPage(askedPage).then(
-      page => this.end(run, place, () => this.take(page, long)),
+      page => this.end(run, place, () => this.take(page)),
       () => this.end(run, place, () => this.fail()),
     );
     this.running = run;
@@ -135,9 +136,8 @@ export abstract class PagedSource<T extends object> {
     return place === this.place && finish();
   }
 
-  private take({ items, hasMore }: Page<T>, absences: number): boolean {
+  private take({ items, hasMore }: Page<T>): boolean {
     const { askedPage } = this.current;
-    if (askedPage === 1) this.absences = absences;
     const all = askedPage === 1 ? items : [...this.items, ...items];
     const isFull = all.length >= MOST_ITEMS;
     this.set({ items: all, pageIndex: askedPage + 1, hasMore: hasMore && !isFull, status: "idle" });
@@ -146,6 +146,7 @@ export abstract class PagedSource<T extends object> {
 
   private fail(): boolean {
     const isRefresh = this.current.askedPage === 1 && this.items.length > 0;
+    if (isRefresh) this.absences = undefined;
     // Whoever waits at the end of the list looks for its next page again.
     this.set(isRefresh ? { status: "idle", items: [...this.items] } : { status: "failed" });
     return false;

@@ -9,7 +9,6 @@ import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { followCheckout } from "~/provider/checkout/followCheckout";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
-import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { TextArea } from "~/ui/form/TextArea";
@@ -44,7 +43,6 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
   const { selectedDeliveryProvider, isInstantDelivery } = read(ECMTimeProvider);
   const goBack = () => {
     appAnalytics.logOPC("009", "Button back OPC");
-    void read(FlashSaleProvider).flashSaleSlider.load();
     navigator.back();
   };
   return (

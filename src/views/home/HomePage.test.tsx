@@ -59,15 +59,18 @@ test("an order paid in another app is shown once, also when nothing is known of 
   expect(navigator.stack.map(entry => entry.name)).toEqual(["/home", "/ecm-tracking-order-view"]);
 });
 
-test("what the member has is asked for anew when the app comes back from the background", async () => {
+test.each([
+  [0, "/api/loyalty/get-point/balance"],
+  [4, "/api/order2/count-order"],
+])("what the member has is asked for anew when the app comes back to tab %i", async (tab, path) => {
   await startApp({ member: "0912345678" });
-  await openPage("/home");
-  await expect.element(page.getByText("3 phiếu").first()).toBeVisible();
+  await openPage("/home", { tab });
+  await expect.element(page.getByText("3 phiếu").last()).toBeVisible();
   await sandbox.forgetRequests();
   // The app may not listen yet.
   const asked = () => {
     leaveAndComeBack();
-    return sandbox.requests("/api/loyalty/get-point/balance");
+    return sandbox.requests(path);
   };
   await expect.poll(asked).not.toEqual([]);
 });

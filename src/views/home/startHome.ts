@@ -32,7 +32,7 @@ export function startHome(fromView: string | undefined): () => void {
       const { followConsent } = await loadCode(() => withTexts(import("../account/consent/followConsent")));
       followConsent();
     });
-  return onResume(() => void comeBack());
+  return onResume(() => void showIfPaid());
 }
 
 async function reportFirstUse(fromView: string): Promise<void> {
@@ -43,9 +43,8 @@ async function reportFirstUse(fromView: string): Promise<void> {
   });
 }
 
-/** The shopper returns, perhaps from a till that took vouchers and gave points, or from an app in which the order was paid. */
-async function comeBack(): Promise<void> {
-  void loadCode(() => import("~/provider/home/refreshHome")).then(it => it.comeBackHome());
+/** The shopper returns, perhaps from an app in which the order was paid. */
+async function showIfPaid(): Promise<void> {
   if (!thisRun.awaitingPaymentReturn) return;
   thisRun.awaitingPaymentReturn = false;
   const { showPaidOrder } = await loadCode(() => withTexts(import("~/provider/checkout/showPaidOrder")));

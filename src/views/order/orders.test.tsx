@@ -1,9 +1,7 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { read } from "~/core/read";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
-import { ECMHistoryCounterProvider } from "~/provider/order/ECMHistoryCounterProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -42,15 +40,13 @@ test("who comes back to the app sees how far the orders are by now", async () =>
   await startApp({ member: "0912345678" });
   await openPage("/ecm-history", { isInstant: true });
   await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
-  await read(ECMHistoryCounterProvider).orderCounting.get();
   await sandbox.forgetRequests();
   // The app may not listen yet.
-  const askedFor = (path: string) => () => {
+  const asked = () => {
     leaveAndComeBack();
-    return sandbox.requests(path);
+    return sandbox.requests(HISTORY);
   };
-  await expect.poll(askedFor(HISTORY)).not.toEqual([]);
-  await expect.poll(askedFor("/api/order2/count-order")).not.toEqual([]);
+  await expect.poll(asked).not.toEqual([]);
 
   await button("Xem chi tiết").click();
   await expect.poll(step).toBe("Đã xác nhận");

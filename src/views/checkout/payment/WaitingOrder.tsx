@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { read } from "~/core/read";
 import { wait } from "~/core/wait";
+import { whenBack } from "~/core/whenBack";
 import { text, textFormat } from "~/locale/AppTranslations";
 import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
 import { findOutcome } from "~/provider/checkout/findOutcome";
@@ -9,7 +10,6 @@ import { OpenOrder, type SentOrder } from "~/provider/checkout/OpenOrder";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { useResume } from "~/ui/useResume";
 import { TotalAndButton } from "~/views/cart/total/TotalAndButton";
 import { settleOpenOrder } from "../confirm/settleOpenOrder";
 import { showPlacedOrder } from "../result/showPlacedOrder";
@@ -24,8 +24,10 @@ interface Props {
 
 /** Leads on with an order that waits for its payment. There is one at a time, and no other can be sent meanwhile. */
 export const WaitingOrder = observer(function WaitingOrder({ order, isOnItsPage }: Props) {
-  useEffect(() => void showIfPaid(), []);
-  useResume(showIfPaid);
+  useEffect(() => {
+    void showIfPaid();
+    return whenBack(showIfPaid);
+  }, []);
   const another = isOnItsPage ? (
     <PrimaryButton isPale onPress={async () => (await wantsToCancel()) && callOff()}>
       {text("e_cancel_payment_popup_confirm")}

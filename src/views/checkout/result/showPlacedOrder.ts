@@ -1,3 +1,5 @@
+import { read } from "~/core/read";
+import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { navigator } from "~/ui/navigator/Navigator";
 import { CHECKOUT } from "~/views/cart/startCheckout";
 import type { Pages } from "~/views/pages";
@@ -8,6 +10,7 @@ import type { Pages } from "~/views/pages";
  */
 export function showPlacedOrder(argument: Pages["/ecm-register-suceess-view"]): void {
   leaveCheckout();
+  void read(ECMTrackingOrderProvider).loadTracking(argument.order);
   if (navigator.pageName === CHECKOUT) void navigator.replace("/ecm-register-suceess-view", argument);
   else void navigator.push("/ecm-register-suceess-view", argument);
 }
