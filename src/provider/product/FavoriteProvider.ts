@@ -1,10 +1,9 @@
 import { makeAutoObservable, observable, reaction, runInAction } from "mobx";
-import { ConnectivityService } from "~/core/ConnectivityService";
 import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read, untilRunEnds } from "~/core/read";
+import { untilRunEnds } from "~/core/read";
+import { whenBack } from "~/core/whenBack";
 import { text } from "~/locale/AppTranslations";
-import { onResume } from "~/platform/app";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -31,19 +30,7 @@ export class FavoriteProvider {
         () => this.reload(),
         { fireImmediately: true },
       ),
-      // Each tile and page shows whether its product is one of them.
-      reaction(
-        () => {
-          const { items, hasMore, status } = this.favoriteProducts;
-          return items.length > 0 && hasMore && status === "idle";
-        },
-        isPart => isPart && this.favoriteProducts.loadData(),
-      ),
-      reaction(
-        () => read(ConnectivityService).isOffline,
-        isOffline => isOffline || this.tryAgain(),
-      ),
-      onResume(() => this.tryAgain()),
+      whenBack(() => this.favoriteProducts.lookAgain(false)),
     );
   }
 
@@ -85,10 +72,6 @@ export class FavoriteProvider {
       this.added.delete(barcode);
       this.favoriteProducts.remove(barcode);
     }
-  }
-
-  private tryAgain(): void {
-    if (this.favoriteProducts.status === "failed") void this.favoriteProducts.loadData();
   }
 
   private reload(): void {

@@ -4,9 +4,12 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { type Page, PagedSource } from "~/ui/list/PagedSource";
 
-/** The member's favourite products, page by page. */
+/** The member's favourite products. Each tile and page shows whether its product is one of them. */
 export class LoadMoreFavoriteProduct extends PagedSource<ECMProduct> {
   protected override readonly bonds: readonly Bond[] = ["store", "language", "member"];
+  /** Hearts that were tapped since it was loaded are in none of its pages. */
+  protected override readonly isFresh = true;
+  protected override readonly isWhole = true;
   /** Whether the back end's pages have moved up since the last one came, so that the next one would leave some out. */
   private hasMoved = false;
 

@@ -152,3 +152,25 @@ test("what is from before a long absence is asked for anew until it has come", a
   expect(products.ids).toEqual([2]);
   expect(products.asked).toHaveLength(3);
 });
+
+test("a whole list goes on to its end by itself, also after a refresh, but not past what fails", async () => {
+  class All extends Products {
+    protected override readonly isWhole = true;
+  }
+  const products = new All();
+  const answer = async (index: number, hasMore: boolean) => {
+    products.asked[index].answer([index], hasMore);
+    await new Promise(resolve => setTimeout(resolve));
+  };
+  void products.loadData();
+  await answer(0, true);
+  await answer(1, false);
+  void products.refreshInPlace();
+  await answer(2, true);
+  products.asked[3].fail();
+  await products.loadData();
+  expect(products.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 2, 1, 2]);
+  products.lookAgain(false);
+  await answer(4, false);
+  expect([products.ids, products.loadState]).toEqual([[2, 4], "finished"]);
+});

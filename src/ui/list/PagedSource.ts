@@ -35,6 +35,8 @@ export abstract class PagedSource<T extends object> {
   protected readonly bonds: readonly Bond[] = ["store", "language"];
   /** Whether it may always have changed: who looks at it, or comes back to it, has it begin anew. */
   protected readonly isFresh: boolean = false;
+  /** Whether it goes on to its end by itself, however little of it is looked at. */
+  protected readonly isWhole: boolean = false;
   private state?: State<T>;
   private running = Promise.resolve(true);
   /** How many long absences there had been when it began. None where it couldn't begin anew. */
@@ -133,7 +135,10 @@ export abstract class PagedSource<T extends object> {
   /** What was overtaken ends with what has overtaken it; what came for another place is of no use. */
   private end(run: Promise<boolean>, place: string, finish: () => boolean): boolean | Promise<boolean> {
     if (run !== this.running) return this.running;
-    return place === this.place && finish();
+    if (place !== this.place) return false;
+    const isDone = finish();
+    if (this.isWhole && this.hasMore && this.status === "idle") void this.loadData();
+    return isDone;
   }
 
   private take({ items, hasMore }: Page<T>): boolean {
