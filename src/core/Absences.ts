@@ -1,9 +1,12 @@
 import { action, makeObservable, observable } from "mobx";
 import { onLeave, onResume } from "~/platform/app";
-import { untilRunEnds } from "./read";
+import { inThisRun, untilRunEnds } from "./read";
 import { byStoreClocks } from "./storeTime";
+import { wait } from "./wait";
 
 const HOUR = 60 * 60_000;
+/** Milliseconds after which a phone that was woken up has its connection, and who looks at what failed looks again. */
+const AWAKE = 5000;
 
 /** The times for which the shopper was away from the app. */
 export class Absences {
@@ -26,6 +29,8 @@ export class Absences {
     this.count++;
     const { begun } = this;
     const isOnSameDay = byStoreClocks().getUTCDate() === byStoreClocks(begun).getUTCDate();
-    if (Date.now() - begun > HOUR || !isOnSameDay) this.long++;
+    if (Date.now() - begun <= HOUR && isOnSameDay) return;
+    this.long++;
+    void inThisRun(wait(AWAKE)).then(action(() => this.count++));
   }
 }

@@ -5,6 +5,7 @@ import { read } from "~/core/read";
 import { thisRun } from "~/core/thisRun";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { BannerProvider } from "~/provider/home/BannerProvider";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
@@ -97,7 +98,8 @@ test("home isn't yesterday's for who was at the sign-in overnight", async () => 
   await expect.poll(() => sandbox.requests("/api/catalog/get-banner-by-store")).toHaveLength(1);
 });
 
-test("after a night home is loaded anew, and another tab as soon as it is looked at", async () => {
+test("after a night home is loaded anew, however late the phone wakes up, and another tab when it is looked at", async () => {
+  const BANNERS = "/api/catalog/get-banner-by-store";
   const CATEGORIES = "/api/order2/ListCategoryNew";
   const isThere = (name: string) => expect.element(page.getByRole("button", { name }).first()).toBeVisible();
   await tab("Danh mục").click();
@@ -109,9 +111,14 @@ test("after a night home is loaded anew, and another tab as soon as it is looked
   // The app may not listen yet.
   const askedForBanners = () => {
     sleep();
-    return sandbox.requests("/api/catalog/get-banner-by-store");
+    return sandbox.requests(BANNERS);
   };
+  await sandbox.fail({ path: BANNERS, drop: true, times: 0 });
   await expect.poll(askedForBanners).not.toEqual([]);
+  await expect.poll(() => read(BannerProvider).banners.hasFailed).toBe(true);
+  await sandbox.heal();
+  await sandbox.forgetRequests();
+  await expect.poll(() => sandbox.requests(BANNERS)).toHaveLength(1);
   expect(await sandbox.requests(CATEGORIES)).toEqual([]);
   await tab("Danh mục").click();
   await isThere("Thêm vào giỏ");
