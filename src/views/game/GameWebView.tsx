@@ -1,3 +1,4 @@
+import { X } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { use, useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
@@ -31,6 +32,7 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
   useEffect(() => () => void read(GetPointProvider).pointResponse.load(), []);
   const [hasLoaded, setLoaded] = useState(false);
   const isPlaying = hasLoaded && !isOffline;
+  const [hasSpoken, setSpoken] = useState(false);
   useBack(() => {
     if (!isPlaying) return false;
     void askToLeave(close);
@@ -39,6 +41,7 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
   const follow = (message: unknown, origin: string) => {
     // The game is still there for a moment after the member has left it, and its frame for whatever it leads to.
     if (!entry?.isOpen || origin !== URL.parse(address)?.origin) return;
+    setSpoken(true);
     if (typeof message === "string") followGame(message, game, close);
   };
   return (
@@ -46,6 +49,17 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
       {isPlaying ? <PageTitle>{game.title}</PageTitle> : <AppBar title={game.title} />}
       <div className={styles.game} style={isPlaying ? { background: hex2Color(game.themeColor) } : {}}>
         <WebPage url={address} title={game.title} onMessage={follow} onLoad={() => setLoaded(true)} />
+        {/* A game that runs ends by itself. The page that a server has in its place says nothing, and leads nowhere. */}
+        {isPlaying && !hasSpoken && (
+          <button
+            type="button"
+            className={styles.leave}
+            aria-label={text("close")}
+            onClick={() => askToLeave(close)}
+          >
+            <X size={20} />
+          </button>
+        )}
       </div>
     </>
   );
