@@ -25,14 +25,15 @@ export const AppSlideshow = observer(function AppSlideshow({ position, label = t
   useLoaded(provider.banners);
   const banners = provider.getBanner(position);
   const hasFailed = provider.banners.status === "error";
-  if (!banners && !hasFailed) return <div className={styles.slides} />;
+  const slides = position === BannerPosition.middle ? styles.wide : styles.slides;
+  if (!banners && !hasFailed) return <div className={slides} />;
   if (!banners?.length) {
     // Between other offers nobody misses them. The head of the home page is never without.
     const { header, checkout } = BannerPosition;
     return position === header || (position === checkout && hasFailed) ? <Missing /> : null;
   }
   return (
-    <Carousel label={label} className={styles.slides}>
+    <Carousel label={label} className={slides}>
       {banners.map((banner, i) => (
         <button key={banner.id} type="button" className={styles.slide} onClick={() => open(banner, i)}>
           <CustomNetworkImage image={banner.linkImage} alt={banner.name} fit="cover" />
