@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useState } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { CANCELLED } from "~/model/order/TrackingDetail";
@@ -7,7 +6,7 @@ import { findOutcome } from "~/provider/checkout/findOutcome";
 import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppBar } from "~/ui/AppBar";
-import { ask } from "~/ui/dialog/ask";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { useBack, useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -21,14 +20,9 @@ interface Props {
   orderId: number;
 }
 
-/** How long the page may take to show, in milliseconds. */
-const PATIENCE = 20_000;
-
 /** The payment service's own page. It is left only with an answer to what becomes of the order. */
 export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUrl, orderId }: Props) {
   const close = useClose();
-  const [attempt, setAttempt] = useState(0);
-  const [isLoaded, setLoaded] = useState(false);
   const finish = async (isPaid: boolean) => {
     const open = read(OpenOrder);
     // Of several reports the first one counts.
@@ -46,20 +40,6 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
     close();
     showPlacedOrder({ order: orderId });
   };
-
-  const tellSlowPage = useEffectEvent(() => {
-    if (isLoaded) return;
-    const answers = { again: text("e_try_again"), other: text("e_another_payment_method") };
-    void ask({ title: text("some_thing_wrong"), answers }).then(answer => {
-      if (answer === "again") setAttempt(attempt + 1);
-      else if (answer === "other") close();
-    });
-  });
-  useEffect(() => {
-    const timer = setTimeout(() => tellSlowPage(), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [attempt]);
-
   const leave = () => void leavePayment(orderId, close);
   useBack(() => {
     leave();
@@ -72,11 +52,10 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
     <>
       <AppBar title={text("e_zalopay_webview")} onBack={leave} />
       <WebPage
-        key={attempt}
         url={paymentUrl}
         title={text("e_zalopay_webview")}
         onMessage={takeMessage}
-        onLoad={() => setLoaded(true)}
+        otherWay={<LinkButton onPress={() => close()}>{text("e_another_payment_method")}</LinkButton>}
       />
     </>
   );

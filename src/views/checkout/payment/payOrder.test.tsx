@@ -1,5 +1,6 @@
 import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { http } from "~/core/http";
 import { settings } from "~/core/settings";
 import { receiveFrom } from "~/platform/sandboxPhone";
 import { OrderRepository } from "~/repository/checkout/OrderRepository";
@@ -78,6 +79,16 @@ test("a payment that is left is called off, and so is one that failed when the n
   await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed", "cancelled", "cancelled"]);
+});
+
+test("where a payment page can't be reached, there is another try and another way to pay", async () => {
+  const reach = vi.spyOn(http, "reach").mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  onTestFinished(() => reach.mockRestore());
+  await button("Thẻ quốc tế").click();
+  await orderButton().click();
+  await expect.element(button(/Chạm để thử lại/)).toBeVisible();
+  await button("Đổi cách thanh toán").click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
 });
 
 test("an order that waits for its payment is paid at the same address, or in another way", async () => {
