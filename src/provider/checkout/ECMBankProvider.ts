@@ -2,6 +2,7 @@ import { makeAutoObservable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read, untilRunEnds } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import type { EcmBank } from "~/model/checkout/EcmBank";
 import type { PaymentType } from "~/model/checkout/payments";
 import { vnpay } from "~/platform/vnpay";
@@ -50,10 +51,9 @@ export class ECMBankProvider {
   isOffered(type: PaymentType): boolean {
     if (type === "cod") return true;
     if (kits[type]?.isReady() === false) return false;
-    const { appInfo } = GlobalConfig;
     const configured: Partial<Record<PaymentType, boolean>> = {
-      vnpay: appInfo?.paymentVnpayStatus === 1,
-      vnpayqr: appInfo?.paymentVnpayQrStatus === 1,
+      vnpay: remoteSwitches.isOn("paymentVnpayStatus"),
+      vnpayqr: remoteSwitches.isOn("paymentVnpayQrStatus"),
     };
     return read(ECMTimeProvider).bookingTimes.data?.payments[type] ?? configured[type] ?? false;
   }

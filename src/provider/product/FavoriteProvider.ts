@@ -2,6 +2,7 @@ import { makeAutoObservable, observable, reaction, runInAction } from "mobx";
 import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { untilRunEnds } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { whenBack } from "~/core/whenBack";
 import { text } from "~/locale/AppTranslations";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
@@ -82,6 +83,5 @@ export class FavoriteProvider {
 }
 
 function saySuccess(key: string): void {
-  if (GlobalConfig.appInfo?.showAddToCartSuccess === 1)
-    AppSnackBar.showSimpleTopFlash(key, { duration: 3000 });
+  if (remoteSwitches.isOn("showAddToCartSuccess")) AppSnackBar.showSimpleTopFlash(key, { duration: 3000 });
 }

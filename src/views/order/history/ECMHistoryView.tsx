@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import { orderSteps } from "~/model/order/TrackingDetail";
 import { HistorySource } from "~/provider/order/HistorySource";
@@ -36,7 +37,7 @@ const makeLists = () => {
 export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ecm-history"]) {
   const { tab = 1 } = props;
   const { isLogin } = GlobalConfig;
-  const hasSteps = GlobalConfig.appInfo?.orderHistoryStatus === 1;
+  const hasSteps = remoteSwitches.isOn("orderHistoryStatus");
   const [lists] = useState(makeLists);
   const [step, setStep] = useState(tab);
   /** None until it is known which of them to open. */
