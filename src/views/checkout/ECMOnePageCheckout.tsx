@@ -22,7 +22,6 @@ import { BuyerSummary } from "./buyer/BuyerSummary";
 import { confirmOrder } from "./confirm/confirmOrder";
 import { OnePageDeliveryOptions } from "./delivery/OnePageDeliveryOptions";
 import { OnePageSlotsTime } from "./delivery/OnePageSlotsTime";
-import styles from "./ECMOnePageCheckout.module.css";
 import { OnePagePaymentMethods } from "./payment/OnePagePaymentMethods";
 import { WaitingOrder } from "./payment/WaitingOrder";
 import { OnePagePointPayment } from "./points/OnePagePointPayment";
@@ -69,18 +68,14 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
 const Confirmation = observer(function Confirmation() {
   const { order } = read(OpenOrder);
   if (order?.id !== undefined) {
-    return (
-      <div key="waiting" className={styles.waiting}>
-        <WaitingOrder order={{ ...order, id: order.id }} />
-      </div>
-    );
+    return <WaitingOrder order={{ ...order, id: order.id }} />;
   }
   const isPaidAtDoor = read(ECMBankProvider).paymentType === "cod";
   return (
     <>
       <CartVouchers />
       <TotalAndButton label={text("e_total_summary_price")} total={read(OrderPrices).total}>
-        <div className={styles.confirm}>
+        <div data-orders>
           <PrimaryButton onPress={confirmOrder}>
             {text(isPaidAtDoor ? "opc_place_order" : "opc_pay")}
           </PrimaryButton>
