@@ -3,7 +3,8 @@ import { navigator } from "./Navigator";
 
 /**
  * Makes the phone's back button and the browser's close what is on top. The browser always has one step of history
- * in front of the app's first page to take back; it holds no address and no argument of any page.
+ * in front of the app's first page to take back; it holds no address and no argument of any page. Escape does the same,
+ * but leaves no page.
  */
 export function listenToBack(): void {
   const goBack = () => closeList() || navigator.back();
@@ -12,6 +13,10 @@ export function listenToBack(): void {
   const addStep = () => history.pushState(null, "");
   addEventListener("popstate", () => (goBack() ? addStep() : history.back()));
   addStep();
+
+  addEventListener("keydown", ({ key }) => {
+    if (key === "Escape" && !closeList() && navigator.stack.at(-1)?.kind !== "page") navigator.back();
+  });
 }
 
 /** Closes the open list of a field, as a tap beside it does. */

@@ -13,6 +13,7 @@ import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { TotalAndButton } from "~/views/cart/total/TotalAndButton";
 import { settleOpenOrder } from "../confirm/settleOpenOrder";
 import { showPlacedOrder } from "../result/showPlacedOrder";
+import { showPart } from "../showPart";
 import { wantsToCancel } from "./leavePayment";
 import { canBePaid, payOrder } from "./payOrder";
 
@@ -33,7 +34,7 @@ export const WaitingOrder = observer(function WaitingOrder({ order, isOnItsPage 
       {text("e_cancel_payment_popup_confirm")}
     </PrimaryButton>
   ) : (
-    <PrimaryButton isPale onPress={async () => (await callOff()) && showPayments()}>
+    <PrimaryButton isPale onPress={async () => (await callOff()) && showPart("checkout-payment")}>
       {text("another_payment_method")}
     </PrimaryButton>
   );
@@ -70,6 +71,3 @@ async function callOff(): Promise<boolean> {
   if (isOff) AppSnackBar.showFlushbar(text("e_cancel_order_success"));
   return isOff;
 }
-
-const showPayments = () =>
-  document.getElementById("checkout-payment")?.scrollIntoView({ behavior: "smooth", block: "start" });
