@@ -87,7 +87,8 @@ function useFocusWhile(isTop: boolean, frame: React.RefObject<HTMLDivElement | n
 /** Finds a control again, or the one that has taken its place: of a stepper that which adds. */
 function finderOf(control: Element | null) {
   const parent = control?.parentElement;
-  const place = [...(parent?.children ?? [])].findIndex(child => child === control);
+  const children: (Element | null)[] = [...(parent?.children ?? [])];
+  const place = children.indexOf(control);
   return () => {
     if (control?.isConnected) return control;
     const next = parent?.children[place];

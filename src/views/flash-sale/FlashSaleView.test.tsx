@@ -75,12 +75,19 @@ test("who waits on the page of a product can buy it as soon as its time slot has
   expect(secret.elements()).toEqual([]);
 });
 
-test("who waits for a time slot can buy as soon as it has begun", async () => {
+test("who waits for a time slot can buy what is left as soon as it has begun", async () => {
   const { flashSaleItem, running, next } = await waitForSlot("late");
+  const offers = await ECMCategoryRepository.fetchFlashSaleProductList(next.id, 1);
+  if (!offers) throw new Error("nothing is on sale");
+  const [first, ...others] = offers.products;
+  const answer = vi.spyOn(ECMCategoryRepository, "fetchFlashSaleProductList").mockResolvedValue(offers);
+  onTestFinished(() => answer.mockRestore());
 
   await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: next.id });
   await expect.element(secret.first()).toBeVisible();
+  answer.mockResolvedValue({ ...offers, products: [{ ...first, stock: 0 }, ...others] });
   vi.useFakeTimers({ toFake: ["Date"], now: running.end + 1000 });
   await expect.element(add.first()).toBeVisible();
+  await expect.element(page.getByText("Đã hết hàng")).toBeVisible();
   expect(secret.elements()).toEqual([]);
 });
