@@ -1,5 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -41,6 +42,27 @@ test("a flash sale sells only while its time slot runs, and only what is left", 
   await page.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
   await expect.element(page.getByText("Giờ vàng đã kết thúc")).toBeVisible();
   expect(read(ECMProvider).cartProducts).toEqual([]);
+});
+
+test("a flash sale counts no refused plus, nor the last one that is taken out", async () => {
+  const flashSaleItem = await findFlashSale();
+  const [{ id }] = flashSaleItem.slots;
+  const product = (await ECMCategoryRepository.fetchFlashSaleProductList(id, 1))?.products[0];
+  if (!product) throw new Error("nothing is on sale");
+  read(ECMProvider).addNewProduct(product, 2);
+  const isMoreGranted = vi.spyOn(ECMProvider.prototype, "isMoreGranted").mockReturnValue(false);
+  const log = vi.spyOn(appAnalytics, "logNewEventSystem");
+  onTestFinished(() => {
+    isMoreGranted.mockRestore();
+    log.mockRestore();
+  });
+  await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: id });
+  const tile = page.getByRole("article").filter({ hasText: product.name });
+  for (const name of ["Thêm", "Bớt", "Bớt"]) await tile.getByRole("button", { name, exact: true }).click();
+  await expect.element(tile.getByRole("button", { name: "Mua ngay" })).toBeVisible();
+  expect(isMoreGranted).toHaveBeenCalledOnce();
+  const steps = log.mock.calls.flatMap(([code, name]) => (/00[78]/.test(code) ? [name] : []));
+  expect(steps).toEqual(["minus_from_cart"]);
 });
 
 /** Someone waits for the second time slot, which begins when the first one ends. The back end is busy or late at first. */
