@@ -11,7 +11,12 @@ export function listenToBack(): void {
   onBackButton(() => goBack() || exitApp());
 
   const addStep = () => history.pushState(null, "");
-  addEventListener("popstate", () => (goBack() ? addStep() : history.back()));
+  addEventListener("popstate", () => {
+    if (goBack()) return addStep();
+    history.back();
+    // The app stays where nothing came before it in this tab.
+    addEventListener("click", addStep, { capture: true, once: true });
+  });
   addStep();
 
   addEventListener("keydown", ({ key }) => {
