@@ -1,6 +1,9 @@
+import { runInAction } from "mobx";
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
@@ -179,9 +182,10 @@ test("a guest whom a link has brought to the welcome voucher signs in for it, or
   await button("Lưu").last().click();
   await button("Đăng nhập").last().click();
   await expect.poll(() => navigator.pageName).toBe("/sign_in");
+  runInAction(() => (GlobalConfig.userInfoLoyalty = { phone: MEMBER } as UserInfoLoyalty));
   enterShop();
-  await expect.poll(() => navigator.page?.title).toBe("Phiếu ưu đãi");
   expect(await sandbox.requests("/api/voucher/add-voucher")).toEqual([]);
+  expect(navigator.pageName).toBe("/landing_page_voucher");
 });
 
 test("the cart gets just the chosen vouchers, and keeps them with one whose code is typed", async () => {
