@@ -9,6 +9,7 @@ import { BannerProvider } from "~/provider/home/BannerProvider";
 import { Carousel } from "~/ui/Carousel";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { useLoaded } from "~/ui/Loaded";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
 import styles from "./AppSlideshow.module.css";
 
@@ -44,11 +45,19 @@ export const AppSlideshow = observer(function AppSlideshow({ position, label = t
 });
 
 const Missing = observer(function Missing() {
-  const reason = read(ConnectivityService).isOffline ? "offline" : "empty";
+  const { banners } = read(BannerProvider);
+  const { isOffline } = read(ConnectivityService);
+  const reason = isOffline ? "offline" : "empty";
   return (
     <div className={`${styles.slides} ${styles.missing}`}>
-      <b>{text(`home_banner_${reason}_title`)}</b>
-      {text(`home_banner_${reason}_desc`)}
+      {banners.status === "error" && !isOffline ? (
+        <SomethingWentWrong onPress={() => banners.load()} />
+      ) : (
+        <>
+          <b>{text(`home_banner_${reason}_title`)}</b>
+          {text(`home_banner_${reason}_desc`)}
+        </>
+      )}
     </div>
   );
 });
