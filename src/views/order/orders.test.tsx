@@ -36,6 +36,18 @@ test("an order is followed from the list, and its step moves with a push", async
   await expect.poll(async () => (await sandbox.requests(HISTORY)).length).toBe(1);
 });
 
+test("who follows a push from the list of orders isn't asked there whether to look at the order", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-history", { isInstant: true });
+  await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
+  push("700231_3");
+  await expect.element(page.getByRole("dialog")).toBeVisible();
+  linkToPurchaseHistory("700231_3");
+  await expect.poll(step).toBeDefined();
+  navigator.back();
+  expect(navigator.stack.map(({ name }) => name)).toEqual(["/ecm-history"]);
+});
+
 test("who comes back to the app sees how far the orders are by now", async () => {
   await startApp({ member: "0912345678" });
   await openPage("/ecm-history", { isInstant: true });

@@ -8,7 +8,7 @@ import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppBar } from "~/ui/AppBar";
 import { LinkButton } from "~/ui/button/LinkButton";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { useBack, useClose } from "~/ui/navigator/entryContext";
+import { useClose, useLeave } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { WebPage } from "~/views/common/WebPage";
 import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
@@ -40,11 +40,8 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
     close();
     showPlacedOrder({ order: orderId });
   };
-  const leave = () => void leavePayment(orderId, close);
-  useBack(() => {
-    leave();
-    return true;
-  });
+  const leave = () => leavePayment(orderId, close);
+  useLeave(leave);
   const takeMessage = (message: unknown) => {
     if (typeof message === "string") void finish(message === "success");
   };

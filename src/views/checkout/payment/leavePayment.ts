@@ -7,9 +7,9 @@ import { cancelOrder } from "../confirm/settleOpenOrder";
 import { showOrders } from "../confirm/showOrders";
 import { isCheckoutOpen } from "../result/showPlacedOrder";
 
-/** Asks whoever wants to leave the payment's page, and calls the order off for them. */
-export async function leavePayment(order: number, close: () => void): Promise<void> {
-  if (await wantsToCancel()) await cancel(order, close);
+/** Asks whoever wants to leave the payment's page, and calls the order off for them. False when it stays. */
+export async function leavePayment(order: number, close: () => void): Promise<boolean> {
+  return (await wantsToCancel()) && cancel(order, close);
 }
 
 /** Asks whether a payment is to be called off. */
@@ -21,14 +21,15 @@ export async function wantsToCancel(): Promise<boolean> {
   return (await ask({ title: text("e_cancel_payment_popup_title"), answers })) === "cancel";
 }
 
-async function cancel(order: number, close: () => void): Promise<void> {
+async function cancel(order: number, close: () => void): Promise<boolean> {
   const open = read(OpenOrder);
   const answer = await behindLoading(() => cancelOrder(order));
   if ("data" in answer) {
     open.set(undefined);
     const answers = { close: text(isCheckoutOpen() ? "another_payment_method" : "close") };
     await ask({ title: text("e_cancel_order_success"), answers });
-    return close();
+    close();
+    return true;
   }
   const answers = {
     orders: text("e_tracking_status"),
@@ -38,5 +39,5 @@ async function cancel(order: number, close: () => void): Promise<void> {
   const title = text("refusal" in answer ? "e_cancel_order_error" : "some_thing_wrong");
   const next = await ask({ title, answers });
   if (next === "orders") showOrders();
-  else if (next === "again") await cancel(order, close);
+  return next === "again" && cancel(order, close);
 }

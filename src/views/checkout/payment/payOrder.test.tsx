@@ -194,6 +194,6 @@ test("whoever has left the checkout when a payment fails gets back to where they
 test("no link from outside can empty the cart while no payment is awaited", async () => {
   await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
   await sandbox.push({ type: "linktonotiview", value: "0" });
-  await expect.element(page.getByRole("tab", { name: "Thông báo" })).toHaveAttribute("aria-selected", "true");
+  await expect.poll(() => navigator.pageName).toBe("/notification");
   expect(linesInCart()).toBe(1);
 });
