@@ -12,6 +12,6 @@ export function enterShop(home?: HomeProps): void {
   const { wanted } = navigator.stack.findLast(entry => entry.wanted) ?? {};
   // The shell that they come back to began without a member.
   if (!home && leaveSignIn()) void loadBehindHome();
-  else void navigator.replaceAll("/home", home ?? {});
+  else void navigator.replaceAll("/home", home);
   if (wanted) startEach([wanted]);
 }

@@ -37,7 +37,7 @@ export class Entry {
   title = "";
   /** Asked before the back button closes it; true when that is all that should happen. */
   onBack?: () => boolean;
-  /** Leaves what a member hasn't finished on a page, once they have agreed. False when they stay. */
+  /** Leaves what the shopper hasn't finished on a page, once they have agreed. False when they stay. */
   leave?: () => Promise<boolean>;
   /** What it was opened in the place of, as long as that is in sight. */
   replaces: Entry[] = [];

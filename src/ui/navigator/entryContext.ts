@@ -25,7 +25,7 @@ export function useBack(onBack: () => boolean): void {
   });
 }
 
-/** The same for a page that asks before it is left. What closes all pages asks it too. */
+/** The same for a page that asks before it is left. A push that leads away from all pages has it ask, too. */
 export function useLeave(leave: () => Promise<boolean>): void {
   const entry = use(EntryContext);
   useBack(() => {

@@ -10,15 +10,13 @@ import { openOrder } from "./openOrder";
 
 let shown: Entry | undefined;
 
-const closeNews = () => shown && navigator.close(shown);
-
 /** Tells at once, over the list of orders, that one has moved on. Returns how to stop. */
 export function tellOfOrders(refresh: () => unknown): () => void {
   return ReceiveNotificationHandler.onNewNotification.listen(async ({ type, orderId, status }) => {
     // The page of an order tells it itself.
     if (type !== NotificationType.order || navigator.pageName !== "/ecm-history") return;
     // The latest news takes the place of the one before.
-    closeNews();
+    if (shown) navigator.close(shown);
     const answers = {
       close: text("e_received_noti_order_status_button_2"),
       open: text("e_received_noti_order_status_button_1"),
@@ -26,7 +24,10 @@ export function tellOfOrders(refresh: () => unknown): () => void {
     const asked = ask({ title: newsOf(orderId, status), answers, back: false });
     shown = navigator.stack.at(-1);
     // Whoever has tapped the message itself needn't be asked any more.
-    void when(() => navigator.pageName !== "/ecm-history", closeNews);
+    void when(
+      () => navigator.pageName !== "/ecm-history",
+      () => shown && navigator.close(shown),
+    );
     const answer = await asked;
     if (answer === "open") void openOrder(orderId, status);
     else if (answer === "close") refresh();
