@@ -42,9 +42,6 @@ const CONTROLS = "a, button, input, select, textarea, [role=button], [role=tab],
 
 /** The controls that lie under something else, also in the middle of the screen. */
 function findDead(elements: HTMLElement[]): HTMLElement[] {
-  // The checkout's buttons take no tap in their first second.
-  for (const guard of document.getAnimations())
-    if (guard instanceof CSSAnimation && guard.animationName.includes("unseen")) guard.finish();
   const places = elements.map(({ scrollLeft: left, scrollTop: top }) => ({ left, top }));
   const dead = elements.filter(element => element.matches(CONTROLS) && !canBeTapped(element));
   elements.forEach((element, i) => void element.scrollTo({ ...places[i], behavior: "instant" }));
