@@ -1,5 +1,5 @@
 import { type Answer, isLost, madeOrNot } from "~/core/Answer";
-import { thisRun } from "~/core/thisRun";
+import { leaving } from "~/provider/sign-in/leaving";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { IdentityRepository } from "~/repository/profile/IdentityRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
@@ -40,10 +40,10 @@ export const identityCodes: Record<VerifyOtpType, CodeRequests> = {
 
 /** As long as nobody knows whether the account is gone, what the member does next may tell. */
 async function removeAccount(phone: string, code: string): Promise<Answer<true>> {
-  thisRun.leavingPhone = phone;
+  leaving().phone = phone;
   const removing = IdentityRepository.removeAccountVerification(code);
   const answer = await madeOrNot(removing, () => SignInRepository.isAccountGone(phone));
-  if (!isLost(answer)) thisRun.leavingPhone = undefined;
+  if (!isLost(answer)) leaving().phone = undefined;
   return answer;
 }
 
