@@ -5,6 +5,7 @@ import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { inThisRun, untilRunEnds } from "~/core/read";
+import { whenBack } from "~/core/whenBack";
 import { activeLevel } from "~/model/cart/PWPItem";
 import {
   type Cart,
@@ -15,7 +16,7 @@ import {
 } from "~/model/cart/ResponseCart";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
-import { onLeave, onResume } from "~/platform/app";
+import { onLeave } from "~/platform/app";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { CartRequests } from "./CartRequests";
@@ -101,7 +102,7 @@ export abstract class SharedCart {
     });
     untilRunEnds(
       onLeave(() => this.isSettled || this.saveTemporaryCart()),
-      onResume(() => this.viewCartOnlineBaseStore()),
+      whenBack(() => this.viewCartOnlineBaseStore()),
       () => this.requests.callOff(),
     );
   }

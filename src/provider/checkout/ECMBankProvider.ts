@@ -3,6 +3,7 @@ import { ApiResponse } from "~/core/ApiResponse";
 import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read, untilRunEnds } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import type { EcmBank } from "~/model/checkout/EcmBank";
 import type { PaymentType } from "~/model/checkout/payments";
 import { vnpay } from "~/platform/vnpay";
@@ -60,10 +61,9 @@ export class ECMBankProvider {
   isOffered(type: PaymentType): boolean {
     if (type === "cod") return true;
     if (kits[type]?.isReady() === false) return false;
-    const { appInfo } = GlobalConfig;
     const configured: Partial<Record<PaymentType, boolean>> = {
-      vnpay: appInfo?.paymentVnpayStatus === 1,
-      vnpayqr: appInfo?.paymentVnpayQrStatus === 1,
+      vnpay: remoteSwitches.isOn("paymentVnpayStatus"),
+      vnpayqr: remoteSwitches.isOn("paymentVnpayQrStatus"),
     };
     return read(ECMTimeProvider).bookingTimes.data?.payments[type] ?? configured[type] ?? false;
   }

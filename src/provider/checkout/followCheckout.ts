@@ -2,8 +2,8 @@ import { reaction } from "mobx";
 import type { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
+import { whenBack } from "~/core/whenBack";
 import { text } from "~/locale/AppTranslations";
-import { onResume } from "~/platform/app";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { AddressProvider } from "../address/AddressProvider";
@@ -33,7 +33,7 @@ export function followCheckout(): () => void {
   void read(ECMHistoryProvider).histories.load(ECMHistoryRepository.loadHistory);
   if (bank.isOffered("vnpay")) void bank.listBank.get();
   const stops = [
-    onResume(() => load(time.bookingTimes)),
+    whenBack(() => load(time.bookingTimes)),
     read(DistanceFeeProvider).follow(),
     time.follow(),
     followDeliveryVoucher(),

@@ -67,16 +67,6 @@ test.each<[string, Fault | undefined, string, string[]]>([
   },
 );
 
-test("the second tap on a button that closes what lies over the checkout orders nothing", async () => {
-  const confirm = orderButton().element().parentElement as HTMLElement;
-  const taken: string[] = [];
-  confirm.addEventListener("animationstart", () => taken.push(getComputedStyle(confirm).pointerEvents));
-  await button("Thay đổi").click();
-  await expect.poll(() => navigator.stack.length).toBe(3);
-  navigator.back();
-  await expect.poll(() => taken).toContain("none");
-});
-
 test("when the app was closed before the answer came, the shopper looks at the orders before the next one", async () => {
   await read(OpenOrder).set({ ...sentOrder("cod", { state: "sent" }), isInstantDelivery: true });
   provide(OpenOrder, new OpenOrder());

@@ -1,11 +1,9 @@
-import { Absences } from "~/core/Absences";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { read } from "~/core/read";
 import { loadCode } from "~/core/retry";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
-import { onLeave, onResume } from "~/platform/app";
+import { onResume } from "~/platform/app";
 import { whenIdle } from "~/platform/idle";
 import { firstPageFilled, firstPageShown } from "~/provider/start/firstPageShown";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -35,12 +33,7 @@ export function startHome(fromView: string | undefined): () => void {
       const { followConsent } = await loadCode(() => withTexts(import("../account/consent/followConsent")));
       followConsent();
     });
-  const stopFollowing = onLeave(() => read(Absences).begin());
-  const stop = onResume(() => void comeBack());
-  return () => {
-    stopFollowing();
-    stop();
-  };
+  return onResume(() => void showIfPaid());
 }
 
 async function reportFirstUse(fromView: string): Promise<void> {
@@ -51,11 +44,8 @@ async function reportFirstUse(fromView: string): Promise<void> {
   });
 }
 
-/** The shopper returns, perhaps from a till that took vouchers and gave points, or from an app in which the order was paid. */
-async function comeBack(): Promise<void> {
-  // After a long time all that is looked at is loaded anew.
-  if (!read(Absences).end())
-    void loadCode(() => import("~/provider/home/refreshHome")).then(it => it.comeBackHome());
+/** The shopper returns, perhaps from an app in which the order was paid. */
+async function showIfPaid(): Promise<void> {
   if (!thisRun.awaitingPaymentReturn) return;
   thisRun.awaitingPaymentReturn = false;
   const { showPaid } = await loadCode(() => withTexts(import("../checkout/result/showOutcome")));

@@ -2,14 +2,15 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { read } from "~/core/read";
 import { wait } from "~/core/wait";
+import { whenBack } from "~/core/whenBack";
 import { text, textFormat } from "~/locale/AppTranslations";
 import type { KnownOrder } from "~/model/checkout/SentOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { useResume } from "~/ui/useResume";
 import { TotalAndButton } from "~/views/cart/total/TotalAndButton";
 import { showOutcome } from "../result/showOutcome";
+import { showPart } from "../showPart";
 import { callOff, wantsToCallOff } from "./callOff";
 import { canBePaid, payOrder } from "./payOrder";
 
@@ -21,14 +22,16 @@ interface Props {
 
 /** Leads on with an order that waits for its payment. There is one at a time, and no other can be sent meanwhile. */
 export const WaitingOrder = observer(function WaitingOrder({ order, isOnItsPage }: Props) {
-  useEffect(() => void lookAgain(), []);
-  useResume(lookAgain);
+  useEffect(() => {
+    void lookAgain();
+    return whenBack(lookAgain);
+  }, []);
   const another = isOnItsPage ? (
     <PrimaryButton isPale onPress={async () => (await wantsToCallOff()) && callOff()}>
       {text("e_cancel_payment_popup_confirm")}
     </PrimaryButton>
   ) : (
-    <PrimaryButton isPale onPress={async () => (await callOff()) && showPayments()}>
+    <PrimaryButton isPale onPress={async () => (await callOff()) && showPart("checkout-payment")}>
       {text("another_payment_method")}
     </PrimaryButton>
   );
@@ -56,6 +59,3 @@ async function pay(order: KnownOrder): Promise<void> {
   await behindLoading(() => Promise.race([lookAgain(), wait(3000)]));
   if (read(OpenOrder).order?.id === order.id) payOrder(order);
 }
-
-const showPayments = () =>
-  document.getElementById("checkout-payment")?.scrollIntoView({ behavior: "smooth", block: "start" });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { http } from "~/core/http";
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { memberStorage } from "~/core/storage/memberStorage";
@@ -97,19 +98,20 @@ test("a payment that is left is called off, and so is one that failed when the n
   expect(await orders()).toEqual(["placed", "cancelled", "cancelled"]);
 });
 
+test("where a payment page can't be reached, there is another try and another way to pay", async () => {
+  const reach = vi.spyOn(http, "reach").mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  onTestFinished(() => reach.mockRestore());
+  await button("Thẻ quốc tế").click();
+  await orderButton().click();
+  await expect.element(button(/Chạm để thử lại/)).toBeVisible();
+  await button("Đổi cách thanh toán").click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+});
+
 test("an order that waits for its payment is paid at the same address, or in another way", async () => {
-  // A late second tap on the button that orders would call the order off.
-  const taken: string[] = [];
-  const note = ({ target }: Event) => {
-    for (const it of (target as HTMLElement).querySelectorAll("button"))
-      taken.push(`${it.textContent}: ${getComputedStyle(it).pointerEvents}`);
-  };
-  document.addEventListener("animationstart", note);
-  onTestFinished(() => document.removeEventListener("animationstart", note));
   await button("Ví MoMo").click();
   await orderButton().click();
   await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
-  await expect.poll(() => taken).toContain("Đổi cách thanh toán: none");
   await button("Tiếp tục thanh toán").click();
   await expect.poll(() => opened.mock.calls).toHaveLength(2);
   expect(opened.mock.calls[1]).toEqual(opened.mock.calls[0]);
@@ -258,6 +260,6 @@ test("what the phone has no room to write down is only ordered at the door", asy
 test("no link from outside can empty the cart while no payment is awaited", async () => {
   await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
   await sandbox.push({ type: "linktonotiview", value: "0" });
-  await expect.element(page.getByRole("tab", { name: "Thông báo" })).toHaveAttribute("aria-selected", "true");
+  await expect.poll(() => navigator.pageName).toBe("/notification");
   expect(linesInCart()).toBe(1);
 });

@@ -3,6 +3,7 @@ import type { SentOrder } from "~/model/checkout/SentOrder";
 import { CANCELLED } from "~/model/order/TrackingDetail";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ViewIndex } from "~/provider/home/ViewIndex";
+import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import { CHECKOUT } from "~/views/cart/startCheckout";
@@ -26,6 +27,7 @@ export function showOutcome(order: SentOrder | undefined): void {
   } else {
     closePayment();
     const zaloPayMessage = paymentType === "zalo" ? "Thanh toán thành công" : undefined;
+    void read(ECMTrackingOrderProvider).loadTracking(id);
     // Nobody comes back to a finished checkout.
     if (navigator.pageName === CHECKOUT)
       void navigator.replace("/ecm-register-suceess-view", { order: id, zaloPayMessage });

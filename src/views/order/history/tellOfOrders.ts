@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { text, textFormat } from "~/locale/AppTranslations";
 import { NotificationType } from "~/model/notification/NotificationType";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
@@ -5,16 +6,12 @@ import { ask } from "~/ui/dialog/ask";
 import type { Entry } from "~/ui/navigator/Entry";
 import { navigator } from "~/ui/navigator/Navigator";
 import { stepText } from "../roadOf";
-
-interface Answers {
-  open: (order: number, status: number) => unknown;
-  refresh: () => unknown;
-}
+import { openOrder } from "./openOrder";
 
 let shown: Entry | undefined;
 
 /** Tells at once, over the list of orders, that one has moved on. Returns how to stop. */
-export function tellOfOrders({ open, refresh }: Answers): () => void {
+export function tellOfOrders(refresh: () => unknown): () => void {
   return ReceiveNotificationHandler.onNewNotification.listen(async ({ type, orderId, status }) => {
     // The page of an order tells it itself.
     if (type !== NotificationType.order || navigator.pageName !== "/ecm-history") return;
@@ -26,8 +23,13 @@ export function tellOfOrders({ open, refresh }: Answers): () => void {
     };
     const asked = ask({ title: newsOf(orderId, status), answers, back: false });
     shown = navigator.stack.at(-1);
+    // Whoever has tapped the message itself needn't be asked any more.
+    void when(
+      () => navigator.pageName !== "/ecm-history",
+      () => shown && navigator.close(shown),
+    );
     const answer = await asked;
-    if (answer === "open") open(orderId, status);
+    if (answer === "open") void openOrder(orderId, status);
     else if (answer === "close") refresh();
   });
 }

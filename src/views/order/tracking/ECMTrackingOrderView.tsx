@@ -17,7 +17,7 @@ import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { PageFoot } from "~/ui/PageFoot";
-import { useResume } from "~/ui/useResume";
+import { useWhenBack } from "~/ui/useWhenBack";
 import { WaitingOrder } from "~/views/checkout/payment/WaitingOrder";
 import { newsOf } from "../history/tellOfOrders";
 import { Delivery } from "./Delivery";
@@ -61,7 +61,8 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
     // The answer is newer than a message that came before it was asked for.
     if (isAnswered) setPushed(latest => (latest === pushed ? undefined : latest));
   };
-  useResume(refresh);
+  // What isn't there is asked for anyway.
+  useWhenBack(() => detail.isLoadFinish && refresh());
   return (
     <>
       <AppBar title={text("e_tracking_order_status")} />
