@@ -2,8 +2,9 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { Absences } from "~/core/Absences";
 import { read } from "~/core/read";
-import { thisRun } from "~/core/thisRun";
+import type { KnownOrder } from "~/model/checkout/SentOrder";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
+import { vnpay } from "~/platform/vnpay";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { BannerProvider } from "~/provider/home/BannerProvider";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
@@ -12,6 +13,7 @@ import { sandbox } from "~/testing/sandbox";
 import { sentOrder } from "~/testing/sentOrder";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
+import { payOrder } from "../checkout/payment/payOrder";
 
 const tab = (name: string) => page.getByRole("tab", { name });
 
@@ -33,14 +35,17 @@ test("an order paid in another app is shown once, also when nothing is known of 
   let fail = () => {};
   const answer = new Promise<undefined>(resolve => (fail = () => resolve(undefined)));
   const load = vi.spyOn(ECMHistoryRepository, "loadTrackingOrder").mockReturnValue(answer);
-  void read(OpenOrder).set(sentOrder("vnpayqr", { state: "unpaid", id: 7, total: 0 }));
-  thisRun.awaitingPaymentReturn = true;
-  // The app may not listen yet.
-  const comeBack = () => {
-    leaveAndComeBack();
-    return load.mock.calls;
-  };
-  await expect.poll(comeBack).toEqual([[7]]);
+  const order = sentOrder("vnpayqr", { state: "unpaid", id: 7, total: 0, vnpayQrUrl: "https://pay.test" });
+  void read(OpenOrder).set(order);
+  const pay = vi.spyOn(vnpay, "show").mockImplementation(async () => {
+    Object.defineProperty(document, "hidden", { value: true, configurable: true });
+    return 0;
+  });
+  payOrder(order as KnownOrder);
+  await expect.poll(() => pay.mock.settledResults[0]?.type).toBe("fulfilled");
+  expect(load).not.toHaveBeenCalled();
+  leaveAndComeBack();
+  await expect.poll(() => load.mock.calls).toEqual([[7]]);
   leaveAndComeBack();
   fail();
 

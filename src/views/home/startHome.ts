@@ -1,9 +1,7 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { loadCode } from "~/core/retry";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
-import { onResume } from "~/platform/app";
 import { whenIdle } from "~/platform/idle";
 import { firstPageFilled, firstPageShown } from "~/provider/start/firstPageShown";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -11,8 +9,8 @@ import { navigator } from "~/ui/navigator/Navigator";
 /** The pages that shoppers open first from home. */
 const NEXT = ["/ecm-product-detail", "/cart", "/ecm-search-product", "/choose-store", "/sign_in"] as const;
 
-/** What begins when the shopper reaches the home shell. Returns how to end it. */
-export function startHome(fromView: string | undefined): () => void {
+/** What begins when the shopper reaches the home shell. */
+export function startHome(fromView: string | undefined): void {
   if (fromView) void reportFirstUse(fromView);
   // The tab that the shopper looks at comes first.
   void firstPageShown()
@@ -33,7 +31,6 @@ export function startHome(fromView: string | undefined): () => void {
       const { followConsent } = await loadCode(() => withTexts(import("../account/consent/followConsent")));
       followConsent();
     });
-  return onResume(() => void showIfPaid());
 }
 
 async function reportFirstUse(fromView: string): Promise<void> {
@@ -42,12 +39,4 @@ async function reportFirstUse(fromView: string): Promise<void> {
     previous_screen_name: fromView,
     media_source: mediaSource,
   });
-}
-
-/** The shopper returns, perhaps from an app in which the order was paid. */
-async function showIfPaid(): Promise<void> {
-  if (!thisRun.awaitingPaymentReturn) return;
-  thisRun.awaitingPaymentReturn = false;
-  const { showPaid } = await loadCode(() => withTexts(import("../checkout/result/showOutcome")));
-  await showPaid();
 }

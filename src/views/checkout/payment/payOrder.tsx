@@ -1,6 +1,7 @@
-import { read } from "~/core/read";
+import { when } from "mobx";
+import { Absences } from "~/core/Absences";
+import { inThisRun, oncePerRun, read } from "~/core/read";
 import { settings } from "~/core/settings";
-import { thisRun } from "~/core/thisRun";
 import { text } from "~/locale/AppTranslations";
 import type { InfoPaymentZalo } from "~/model/checkout/PlacedOrder";
 import { paymentBy } from "~/model/checkout/payments";
@@ -26,13 +27,13 @@ export const canBePaid = (order: KnownOrder) =>
   order.paymentType === "zalo" ? order.infoPaymentZalo !== undefined : pageOf(order) !== undefined;
 
 /** Counts how often payments were begun. What comes of one that was begun anew is of no interest. */
-let lastTry = 0;
+const tries = oncePerRun(() => ({ last: 0 }));
 
 /** Hands an order over to the service that it is to be paid with. What comes of it arrives later, or never. */
 export function payOrder(order: KnownOrder): void {
   const { id, infoPaymentZalo } = order;
   const url = pageOf(order);
-  lastTry += 1;
+  tries().last += 1;
   if (order.paymentType === "zalo" && infoPaymentZalo) void payWithZalo(infoPaymentZalo, id);
   else if (!url) AppSnackBar.showFlushbar(text("some_thing_wrong"));
   else if (order.paymentType === "momo") openOutside(url);
@@ -41,10 +42,11 @@ export function payOrder(order: KnownOrder): void {
 }
 
 /** Whether the order still waits for this payment. */
-const isAwaited = (id: number, attempt: number) => read(OpenOrder).order?.id === id && attempt === lastTry;
+const isAwaited = (id: number, attempt: number) =>
+  read(OpenOrder).order?.id === id && attempt === tries().last;
 
 async function payWithZalo({ zpTransToken, appId }: InfoPaymentZalo, id: number): Promise<void> {
-  const attempt = lastTry;
+  const { last: attempt } = tries();
   const result = await zaloPay.payOrder({ zptoken: zpTransToken, merchant_app_id: appId });
   if (!isAwaited(id, attempt)) return;
   if (result === "payment_success") return showPaid();
@@ -59,11 +61,13 @@ const LEFT = [24, -1];
 async function payWithCode(paymentUrl: string, id: number): Promise<void> {
   const { vnpayScheme: scheme, vnpayTerminal: tmn_code } = settings;
   const title = text("e_order_payment_vnpay_app_to_app_title");
-  const attempt = lastTry;
+  const { last: attempt } = tries();
   const code = (await vnpay.show({ paymentUrl, title, scheme, tmn_code })) ?? Number.NaN;
   if (!isAwaited(id, attempt) || LEFT.includes(code)) return;
   if (!PAID.includes(code)) return showUnpaid();
   // The order is shown to who is there to see it.
-  if (isInFront()) await showPaid();
-  else thisRun.awaitingPaymentReturn = true;
+  const absences = read(Absences);
+  const { count } = absences;
+  if (!isInFront()) await inThisRun(when(() => absences.count > count));
+  await showPaid();
 }
