@@ -41,7 +41,14 @@ test("a newcomer joins with a business, and is still there after a restart", asy
   await page.getByLabel("Giới tính", { exact: true }).click();
   await page.goBack();
   await choose(page, "Giới tính", "Nữ");
-  await page.getByLabel("Ngày sinh", { exact: true }).click();
+  // Escape closes a sheet, and leaves the page open.
+  const birthday = page.getByRole("combobox", { name: "Ngày sinh" });
+  await birthday.click();
+  await page.getByRole("dialog").waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await page.keyboard.press("Escape");
+  await birthday.click();
   await press(page, "Xác nhận");
   await choose(page, "Tỉnh/Thành phố", "Hà Nội");
   await choose(page, "Quận/Huyện", "Long Biên");

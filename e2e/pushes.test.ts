@@ -42,6 +42,30 @@ test("each link opens its page, and is counted", async () => {
   await expect.poll(counted).toHaveLength(2);
 });
 
+test("the browser's back button closes pages also in a tab that began with a link to the app", async () => {
+  const before = await openApp();
+  const opened = before.context().waitForEvent("page");
+  await before.evaluate(() => void window.open("/", "_blank", "noopener"));
+  const page = await opened;
+  const goBack = () =>
+    page.evaluate(async () => {
+      const isBack = new Promise(resolve =>
+        addEventListener("popstate", () => resolve(true), { once: true }),
+      );
+      history.back();
+      await isBack;
+    });
+  const cart = page.getByRole("heading", { name: "Giỏ hàng (0)" });
+  // At home it has nowhere to lead to.
+  for (const _ of ["first", "second"]) {
+    await page.getByRole("button", { name: "Giỏ hàng" }).click();
+    await cart.waitFor();
+    await goBack();
+    await cart.waitFor({ state: "detached" });
+    await goBack();
+  }
+});
+
 async function signIn(page: Page) {
   await page.getByLabel("Số điện thoại").fill("0912345678");
   await page.getByRole("button", { name: "Tiếp tục" }).click();

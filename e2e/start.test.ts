@@ -58,6 +58,14 @@ test("a gap in the connection right after the start costs no more than time", as
   await page.getByRole("heading", { name: "Kiểm tra giá", exact: true }).waitFor();
 });
 
+test("a picture of the app that a gap in the connection cost comes by itself", async () => {
+  const page = await openApp();
+  await page.route("**/member-price-icon.svg", route => route.abort(), { times: 3 });
+  await page.reload();
+  const icon = page.locator("img[src*=member-price-icon]").first();
+  await expect.poll(() => icon.evaluate(it => (it as HTMLImageElement).naturalWidth)).toBeGreaterThan(0);
+});
+
 test("a gap in the connection costs a product's description its formatting, until it is opened again", async () => {
   const page = await openApp();
   await page.route("**/assets/SanitizedHtml-*.css", route => route.abort(), { times: 1 });

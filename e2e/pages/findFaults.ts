@@ -12,6 +12,7 @@ export async function findFaults(): Promise<Fault[]> {
   return [
     ...findBlank(elements),
     ...elements.filter(isCut).map((element): Fault => ["wider than the screen", element.outerHTML]),
+    ...findDead(elements).map((element): Fault => ["can't be tapped", element.outerHTML]),
     ...elements.filter(hasHalfLines).map((element): Fault => ["cut text", element.outerHTML]),
     ...elements
       .flatMap(wordsOf)
@@ -35,6 +36,29 @@ function isCut(element: HTMLElement): boolean {
   const { left, right, width } = element.getBoundingClientRect();
   const isPartlyOut = (left < -1 && right > 1) || (right > innerWidth + 1 && left < innerWidth - 1);
   return width > 0 && isPartlyOut && !scrollsSideways(element);
+}
+
+const CONTROLS = "a, button, input, select, textarea, [role=button], [role=tab], [role=radio], [role=option]";
+
+/** The controls that lie under something else, also in the middle of the screen. */
+function findDead(elements: HTMLElement[]): HTMLElement[] {
+  const places = elements.map(({ scrollLeft: left, scrollTop: top }) => ({ left, top }));
+  const dead = elements.filter(element => element.matches(CONTROLS) && !canBeTapped(element));
+  elements.forEach((element, i) => void element.scrollTo({ ...places[i], behavior: "instant" }));
+  return dead;
+}
+
+/** Whether a tap on one of nine points reaches it, or its label. */
+function canBeTapped(control: HTMLElement): boolean {
+  control.scrollIntoView({ block: "center", inline: "center", behavior: "instant" });
+  const { left, top, width, height } = control.getBoundingClientRect();
+  const shares = [0.1, 0.5, 0.9];
+  return shares.some(x =>
+    shares.some(y => {
+      const hit = document.elementFromPoint(left + x * width, top + y * height);
+      return control.contains(hit) || hit?.closest("label")?.control === control;
+    }),
+  );
 }
 
 /** Whether half a line of an element's own text lies behind an edge. One that scrolls or fades out is fine. */

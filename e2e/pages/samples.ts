@@ -18,6 +18,7 @@ import { QuickEcommerceRepository } from "~/repository/quick-commerce/QuickEcomm
 import { ReceiptRepository } from "~/repository/receipt/ReceiptRepository";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
+import { sentOrder } from "~/testing/sentOrder";
 import { chooseDate } from "~/ui/date/chooseDate";
 import { errorDialog } from "~/ui/dialog/messageDialogs";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -211,15 +212,10 @@ export async function findSamples() {
 
   /** Opens something while an order waits for its payment. */
   const whilePaying = async (open: () => Promise<unknown>) => {
-    const order = {
-      id: 700226,
-      total: 505_000,
-      paymentType: "momo",
-      momoDeeplink: "https://zu.test",
-    } as const;
-    read(OpenOrder).set({ ...order, isInstantDelivery: false, storeId: 1, storeName: "", lines: [] });
+    const placed = { id: 700226, total: 505_000, momoDeeplink: "https://zu.test" };
+    void read(OpenOrder).set(sentOrder("momo", { state: "unpaid", ...placed }));
     await open();
-    read(OpenOrder).set(undefined);
+    void read(OpenOrder).set(undefined);
   };
 
   const others: Record<string, () => unknown> = {

@@ -13,7 +13,9 @@ export function describeCart({ lines, vouchers }: Cart, isCardMember: boolean, l
   const listProduct = lines.map(line => describeLine(line, isCardMember, language));
   const level = levelFor(priceForOffers(lines));
   const discount = discountOf(lines, vouchers);
-  const total = sum(listProduct, ({ sub_total }) => sub_total);
+  const total = sum(listProduct, line => {
+    return line.sub_total + sum(paidGiftsOf(line), ({ price, count }) => price * count);
+  });
   return {
     listProduct,
     ...describeVouchers(vouchers, language),
@@ -34,6 +36,10 @@ export function describeCart({ lines, vouchers }: Cart, isCardMember: boolean, l
     totalPriceVoucher: discount,
   };
 }
+
+/** The chosen gifts of a described line that cost something. */
+export const paidGiftsOf = ({ gift }: ReturnType<typeof describeLine>) =>
+  Array.isArray(gift) ? [] : gift.list.filter(({ price, count }) => price * count > 0);
 
 const describeOffer = (product: Product, language: Language) => ({
   ...describeProduct(product, language),

@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import type { Line } from "../cart/Cart";
 import { type CartVouchers, findVouchers } from "../cart/cartVouchers";
-import { describeCart } from "../cart/describeCart";
+import { describeCart, paidGiftsOf } from "../cart/describeCart";
 import { findFault } from "../cart/findFault";
 import { failure, success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
@@ -13,6 +13,7 @@ import { signText } from "../core/signText";
 import type { Member } from "../member/Member";
 import type { NewOrder, OrderLine } from "../order/Order";
 import { totalOf } from "../order/Order";
+import { findProduct } from "../product/describeProduct";
 import { productsAt } from "../product/products";
 import { type Store, stores } from "../store/stores";
 import { banks } from "./banks";
@@ -136,15 +137,7 @@ export function orderingRoutes(state: SandboxState) {
         shipping: delivery.name,
         address: body.address ?? store.address,
         distance: body.distance,
-        lines: cart.listProduct.map(
-          ({ barcode, name, count, sub_total, price, promotion_price }): OrderLine => ({
-            barcode,
-            product_name: name,
-            quantity: count,
-            normal_price: Math.round(sub_total / count) || price,
-            promotion_price,
-          }),
-        ),
+        lines: cart.listProduct.flatMap(describeLines),
         ...fees,
         voucher: describeShopVoucher(vouchers, cart.totalPriceVoucher),
         programmeVouchers: vouchers.programme,
@@ -196,6 +189,22 @@ export function orderingRoutes(state: SandboxState) {
   });
 
   return routes;
+}
+
+/** What an order lists of a line of the cart: the product, and the gifts that cost something. */
+function describeLines(line: ReturnType<typeof describeCart>["listProduct"][number]): OrderLine[] {
+  const { barcode, name, count, sub_total, price, promotion_price } = line;
+  const normal_price = Math.round(sub_total / count) || price;
+  return [
+    { barcode, product_name: name, quantity: count, normal_price, promotion_price },
+    ...paidGiftsOf(line).map(gift => ({
+      barcode: findProduct(gift.id)?.barcode ?? "",
+      product_name: gift.itemName,
+      quantity: gift.count,
+      normal_price: gift.price,
+      promotion_price: gift.normal_price,
+    })),
+  ];
 }
 
 const withoutGaps = (body: object) =>

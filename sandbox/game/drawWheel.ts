@@ -2,6 +2,9 @@ import { html, raw } from "hono/html";
 import type { Language } from "../core/Devices";
 import { WEB_FONT } from "../site/webFont";
 
+/** What everybody wins: a voucher of 70,000đ. */
+export const PRIZE = 11;
+
 const texts = {
   vi: {
     title: "Vòng quay may mắn",
@@ -10,7 +13,7 @@ const texts = {
     use: "Dùng phiếu ngay",
     share: "Mời bạn bè",
     quit: "Thoát",
-    won: "Quý khách trúng phiếu 50,000đ!",
+    won: "Quý khách trúng phiếu 70,000đ!",
   },
   en: {
     title: "Wheel of fortune",
@@ -19,7 +22,7 @@ const texts = {
     use: "Use it now",
     share: "Invite friends",
     quit: "Exit",
-    won: "You have won a voucher of 50,000đ!",
+    won: "You have won a voucher of 70,000đ!",
   },
 };
 
@@ -52,12 +55,14 @@ export function drawWheel(language: Language) {
         on("spin", () => {
           document.getElementById("wheel").style.rotate = "1845deg";
           tell("action=logging&event_id=1003_007.002&event_name=spin");
-          setTimeout(() => {
+          const won = fetch(location, { method: "POST" });
+          setTimeout(async () => {
+            await won;
             document.getElementById("prize").textContent = "${words.won}";
             document.getElementById("use").hidden = false;
           }, 2000);
         });
-        on("use", () => tell("action=voucher&data=2"));
+        on("use", () => tell("action=voucher_detail&data=${PRIZE}"));
         on("share", () => tell("action=share"));
         on("quit", () => tell("action=quit"));
       </script>

@@ -1,18 +1,19 @@
 import { Hono } from "hono";
+import { checkRegistration } from "../core/checkRegistration";
 import type { Language } from "../core/Devices";
 import { success } from "../core/envelopes";
 import { membersOnly } from "../core/membersOnly";
 import { readBody } from "../core/readBody";
-import type { SignedRequest } from "../core/SandboxState";
+import type { SandboxState, SignedRequest } from "../core/SandboxState";
 import { languageOf, say } from "../core/say";
 import { siteOf } from "../site/siteOf";
-import { drawWheel } from "./drawWheel";
+import { drawWheel, PRIZE } from "./drawWheel";
 
 /** Where the wheel of fortune stands on the chain's web site. */
 const wheelOf = (language: Language) => `${siteOf[language]}/game/wheel`;
 const DAY_SECONDS = 24 * 60 * 60;
 
-export function gameRoutes() {
+export function gameRoutes(state: SandboxState) {
   const routes = new Hono<SignedRequest>();
 
   routes.post("/api/activity/get-activity", c => {
@@ -56,6 +57,11 @@ export function gameRoutes() {
     routes.get(wheelOf(language), c => {
       const { token, phone } = c.req.query();
       return token && phone ? c.html(drawWheel(language)) : c.text("no turn", 403);
+    });
+    // The wheel was turned.
+    routes.post(wheelOf(language), checkRegistration(state), membersOnly, c => {
+      state.wallets.of(c.var.member).saved.add(PRIZE);
+      return c.body(null, 204);
     });
   }
 

@@ -234,7 +234,6 @@ function draw(slug: string, language: Language, height: number) {
         ) + at(640, 0, confetti(choice, 560, 460, ["#fff", colours.accent, colours.pale], 16))
       : stand(campaign.products, 900, 410, 306, colours)) +
     spark(640, 84, 24, "#fff") +
-    spark(1140, 84, 32, colours.accent) +
-    spark(622, 452, 16, colours.accent);
+    spark(1140, 84, 32, colours.accent);
   return picture(1200, height, ground(choice, colours, 1200, height) + at(0, (height - 500) / 2, drawn));
 }

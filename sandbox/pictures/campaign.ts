@@ -10,7 +10,8 @@ export function drawCampaign(slug: string, language: Language) {
     1200,
     400,
     ground(choice, colours, 1200, 400) +
-      at(0, -78, words(title[language], offer[language], colours)) +
+      // The app's dots lie on the lower edge.
+      at(0, -110, words(title[language], offer[language], colours)) +
       stand(products, 900, 335, 270, colours) +
       spark(640, 60, 24, "#fff") +
       spark(1140, 70, 32, colours.accent),

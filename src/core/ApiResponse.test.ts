@@ -114,7 +114,7 @@ test.each([
 
 test("the next run shows what was answered last for the same place until the new answer comes", async () => {
   const banners = (request: () => Promise<string | undefined>) =>
-    new ApiResponse(request, ["store"], "banners");
+    new ApiResponse(request, ["store"], { keptAs: "banners" });
   const isKept = async () => (await lastAnswers.find("banners", "12")) !== undefined;
   await banners(async () => "old").load();
   await expect.poll(isKept).toBe(true);

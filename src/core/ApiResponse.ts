@@ -10,6 +10,13 @@ export type Status = "loading" | "success" | "error";
 
 type Request<T> = () => Promise<T | undefined>;
 
+interface Options {
+  /** Whether it may always have changed: who looks at it, or comes back to it, has it loaded anew. */
+  isFresh?: boolean;
+  /** The name under which it is kept on the phone. The next run shows it until the answer is there. */
+  keptAs?: string;
+}
+
 interface State<T> {
   /** What the data was loaded for. */
   place: string;
@@ -45,13 +52,13 @@ export class ApiResponse<T> {
   private absences = 0;
 
   /**
-   * Where the request depends on more than the bonds, `load` gets it. Data with a name of its own is kept on the phone:
-   * the next run shows it until the answer is there. That of a member is kept encrypted, and goes with `forgetMember`.
+   * Where the request depends on more than the bonds, `load` gets it. What is kept of a member is encrypted, and goes
+   * with `forgetMember`.
    */
   constructor(
     private request: Request<T> = async () => undefined,
     private readonly bonds: readonly Bond[] = [],
-    private readonly keptAs?: string,
+    private readonly options: Options = {},
   ) {
     makeObservable<this, "state" | "place" | "current">(this, {
       state: observableRef,
@@ -92,15 +99,16 @@ export class ApiResponse<T> {
     return this.status === "success";
   }
 
-  /** Whether looking at it is a reason to load it again: it failed, or tells of a store as it was long ago. */
-  get isWorthAnother(): boolean {
-    const isOld = this.bonds.includes("store") && this.absences !== read(Absences).long;
-    return !this.needsMember && (this.hasFailed || (this.isLoadFinish && isOld));
-  }
-
   /** Whether somebody must sign in before there is anything to load. */
   get needsMember(): boolean {
     return this.bonds.includes("members-only") && !GlobalConfig.isLogin;
+  }
+
+  /** For who looks at it: loads again what failed, may have changed, or tells of a store as it was long ago. */
+  lookAgain(): void {
+    const isOld = this.bonds.includes("store") && this.absences !== read(Absences).long;
+    const isWorthAnother = this.hasFailed || (this.isLoadFinish && (isOld || this.options.isFresh));
+    if (isWorthAnother && !this.needsMember && !this.isRunning) void this.load();
   }
 
   /** The data, loaded first where it isn't there. */
@@ -108,7 +116,7 @@ export class ApiResponse<T> {
     const { status, data, isLast } = this.current ?? {};
     // Who needs it now waits for the answer of this run, if there is one.
     if (isLast) {
-      const running = loads().has(this.running) ? this.running : this.load();
+      const running = this.isRunning ? this.running : this.load();
       return running.then(answer => answer ?? this.data);
     }
     if (status === "success") return Promise.resolve(data);
@@ -152,16 +160,22 @@ export class ApiResponse<T> {
       const hasFailed = outcome.status === "error";
       const stays = hasFailed && this.isLoadFinish && this.current;
       this.set({ ...(stays || { place, ...outcome }), hasFailed });
-      if (this.keptAs && outcome.data) void this.lastAnswers.keep(this.keptAs, place, outcome.data);
+      const { keptAs } = this.options;
+      if (keptAs && outcome.data) void this.lastAnswers.keep(keptAs, place, outcome.data);
       return outcome.data;
     }
     return undefined;
   }
 
   private async showLast(place: string): Promise<void> {
-    const data = this.keptAs && (await this.lastAnswers.find(this.keptAs, place));
+    const { keptAs } = this.options;
+    const data = keptAs && (await this.lastAnswers.find(keptAs, place));
     if (data && place === this.place && !this.isLoadFinish)
       this.set({ place, status: "success", message: "", data: data as T, isLast: true });
+  }
+
+  private get isRunning(): boolean {
+    return loads().has(this.running);
   }
 
   private get lastAnswers() {

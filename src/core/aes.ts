@@ -19,16 +19,8 @@ interface Cipher {
   additionalData?: Bytes;
 }
 
-/**
- * Uses the device's own AES. Browsers keep it from pages without HTTPS, such as a developer's on a phone in the same
- * network; those get one in JavaScript.
- */
+/** Uses the device's own AES, which browsers give to pages with HTTPS, and to those of localhost. */
 async function run(way: "encrypt" | "decrypt", cipher: Cipher, key: Bytes, text: Bytes): Promise<Bytes> {
-  if (crypto.subtle) {
-    const secret = await crypto.subtle.importKey("raw", key, cipher.name, false, [way]);
-    return new Uint8Array(await crypto.subtle[way](cipher, secret, text));
-  }
-  const { gcm, cbc } = await import("@noble/ciphers/aes.js");
-  const { name, iv, additionalData } = cipher;
-  return (name === "AES-GCM" ? gcm(key, iv, additionalData) : cbc(key, iv))[way](text);
+  const secret = await crypto.subtle.importKey("raw", key, cipher.name, false, [way]);
+  return new Uint8Array(await crypto.subtle[way](cipher, secret, text));
 }

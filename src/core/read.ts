@@ -1,3 +1,5 @@
+/** A run of the app lasts until it is closed, or its page loaded anew: only tests end one, and begin another. */
+
 type Holder<T> = new () => T;
 
 const holders = new Map<Holder<unknown>, unknown>();

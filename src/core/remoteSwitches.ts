@@ -1,4 +1,8 @@
+import type { AppInfo } from "~/model/start/AppInfo";
 import { GlobalConfig } from "./GlobalConfig";
+
+/** What the remote configuration gives as a number: 1 switches it on. */
+type Switch = { [K in keyof AppInfo]: AppInfo[K] extends number ? K : never }[keyof AppInfo];
 
 export type DisplayVoucherFrom = "all" | "home" | "orderOnline" | "promotion";
 
@@ -10,27 +14,30 @@ const VOUCHER_PLACES: Record<number, DisplayVoucherFrom | undefined> = {
 
 /** What the remote configuration switches on. All is off until it has loaded. */
 export const remoteSwitches = {
+  isOn(name: Switch): boolean {
+    return GlobalConfig.appInfo?.[name] === 1;
+  },
   get checkTransferFee() {
-    return GlobalConfig.appInfo?.checkTransferFee === 1;
+    return remoteSwitches.isOn("checkTransferFee");
   },
   get enableOrderOnlineBanner() {
-    return GlobalConfig.appInfo?.orderOnlineBanner === 1;
+    return remoteSwitches.isOn("orderOnlineBanner");
   },
   get statusOrderOnline() {
-    return GlobalConfig.appInfo?.status_orderonline === 1;
+    return remoteSwitches.isOn("status_orderonline");
   },
   get stallIsEnabled() {
-    return GlobalConfig.appInfo?.stallStatus === 1;
+    return remoteSwitches.isOn("stallStatus");
   },
   get enableCatalog() {
-    return GlobalConfig.appInfo?.enableCatalog === 1;
+    return remoteSwitches.isOn("enableCatalog");
   },
   /** Road distances in place of straight lines. */
   get getDistanceMatrix() {
-    return GlobalConfig.appInfo?.distanceMatrix === 1;
+    return remoteSwitches.isOn("distanceMatrix");
   },
   get statusIgnoreLocation() {
-    return GlobalConfig.appInfo?.zuvemoIgnoreLocation === 1;
+    return remoteSwitches.isOn("zuvemoIgnoreLocation");
   },
   /** In kilometres. */
   get minDistanceCheckPriceConfig() {

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { lastAnswers } from "~/core/storage/lastAnswers";
-import { preferences } from "./preferences";
+import { LAST_ANSWER, preferences } from "./preferences";
 
 vi.unmock("./preferences");
 const { store, size } = vi.hoisted(() => ({ store: new Map<string, string>(), size: { most: 100 } }));
@@ -37,11 +36,10 @@ test("storing none removes the value", async () => {
 });
 
 test("what can be asked for again makes room for what can't", async () => {
-  await lastAnswers.keep("banners", "10", ["summer"]);
-  const [place] = store.keys();
+  await preferences.set(`zuvemo_${LAST_ANSWER}banners`, "summer");
   size.most = 1;
   expect(await preferences.set("open_order", 700_230)).toBe(true);
-  expect([place, [...store.keys()]]).toEqual([expect.stringContaining("banners"), ["open_order"]]);
+  expect([...store.keys()]).toEqual(["open_order"]);
 });
 
 test("a full storage stops nobody who stores something, and is told once", async () => {

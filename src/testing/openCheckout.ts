@@ -32,19 +32,8 @@ export async function fillCart(): Promise<void> {
   onTestFinished(() => read(ECMProvider).settled());
 }
 
-/**
- * The checkout's buttons take no tap in their first second, so that a second one can't order. Every test would wait for
- * that: it ends as soon as those have heard of it who listen for its beginning.
- */
-function endGuard({ target, animationName }: AnimationEvent): void {
-  if (!animationName.includes("unseen")) return;
-  setTimeout(() => (target as Element).getAnimations().forEach(guard => void guard.finish()));
-}
-
 /** Opens a member's checkout over the home, with a cart that can come within the hour. */
 export async function openCheckout(): Promise<void> {
-  document.addEventListener("animationstart", endGuard);
-  onTestFinished(() => document.removeEventListener("animationstart", endGuard));
   await startApp({ member: "0912345678", store: 1 });
   await fillCart();
   await openPage("/home");

@@ -1,7 +1,9 @@
 import { observable, runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { render } from "vitest-browser-react";
-import { ApiResponse } from "~/core/ApiResponse";
+import { Absences } from "~/core/Absences";
+import { ApiResponse, whenAllLoaded } from "~/core/ApiResponse";
+import { read } from "~/core/read";
 import { connect } from "~/testing/connect";
 import { Loaded } from "./Loaded";
 import { TabInSight } from "./useWhenBack";
@@ -42,6 +44,32 @@ test("what couldn't be had without a connection comes with it, as soon as its ta
   runInAction(() => tab.set(true));
   await expect.element(getByText("Dâu tây")).toBeVisible();
   expect(request).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [true, 4],
+  [false, 1],
+])("data that may always have changed (%s) is asked for %i times", async (isFresh, times) => {
+  const request = vi.fn(async () => "Dâu tây");
+  const response = new ApiResponse(request, [], { isFresh });
+  const tab = observable.box(true);
+  const view = (
+    <TabInSight value={() => tab.get()}>
+      <Loaded of={response}>{name => name}</Loaded>
+    </TabInSight>
+  );
+  const { unmount } = await render(view);
+  await response.get();
+  // To the app, to the tab, and to another page that shows it.
+  read(Absences).end();
+  await whenAllLoaded();
+  tab.set(false);
+  tab.set(true);
+  await whenAllLoaded();
+  await unmount();
+  await render(view);
+  await whenAllLoaded();
+  expect(request).toHaveBeenCalledTimes(times);
 });
 
 test("what can't be drawn costs its own place, until there is something else to draw", async () => {

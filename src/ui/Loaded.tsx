@@ -46,19 +46,8 @@ export function useLoaded<T>(response: ApiResponse<T>): T | undefined {
   useEffect(() => {
     if (status === undefined && !needsMember) void response.get();
   }, [response, status, needsMember]);
-  // What couldn't be had before may be there by now.
-  const loadAgain = () => response.isWorthAnother && void response.load();
   // Once for each that is looked at.
-  useEffect(() => void loadAgain(), [response]);
-  useWhenBack(loadAgain);
-  return data;
-}
-
-/** The same for what may have changed since: each page that shows it asks anew. What is there stays in sight. */
-export function useLoadedAnew<T>(response: ApiResponse<T>): T | undefined {
-  const data = useLoaded(response);
-  useEffect(() => {
-    if (response.status !== "loading") void response.load();
-  }, [response]);
+  useEffect(() => response.lookAgain(), [response]);
+  useWhenBack(() => response.lookAgain());
   return data;
 }

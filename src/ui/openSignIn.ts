@@ -1,10 +1,7 @@
 import type { Entry } from "./navigator/Entry";
 import { navigator } from "./navigator/Navigator";
 
-/**
- * Takes a guest to the sign-in, and then on to what they wanted: back to where they are, unless told otherwise. Who is
- * there already stays.
- */
+/** Takes a guest to the sign-in, and then back and on to what they wanted. Who is there already stays. */
 export function openSignIn(wanted?: () => unknown): void {
   const { page } = navigator;
   if (page && isSignIn(page)) {
@@ -13,7 +10,7 @@ export function openSignIn(wanted?: () => unknown): void {
   }
   void navigator.push("/sign_in");
   const signIn = navigator.page;
-  if (signIn) signIn.wanted = wanted ?? (() => page && navigator.reopen(page));
+  if (signIn) signIn.wanted = wanted;
 }
 
 /** Whether a page is the sign-in, be it in the place of one for members. */

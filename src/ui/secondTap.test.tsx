@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { flushSync } from "react-dom";
 import { afterAll, expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
@@ -8,14 +9,22 @@ import { guardSecondTap } from "./secondTap";
 
 afterAll(guardSecondTap());
 
+interface Props {
+  isStill?: boolean;
+  isBack?: boolean;
+  /** Which of them orders. */
+  ordering?: number;
+}
+
 /** Buttons of which each one takes the place of the one before, or one that stays. */
-function Buttons({ isStill = false, isBack = false }) {
+function Buttons({ isStill = false, isBack = false, ordering }: Props) {
   const [count, setCount] = useState(0);
   return (
     <button
       key={isStill ? 0 : count}
       type="button"
       data-back={isBack || undefined}
+      data-orders={count === ordering || undefined}
       onClick={() => setCount(count + 1)}
     >
       {count}
@@ -57,4 +66,22 @@ test("the second tap of a double one doesn't reach what lies below what the firs
   await new Promise(resolve => setTimeout(resolve, 100));
   expect(isReached()).toBe(false);
   await expect.poll(isReached).toBe(true);
+});
+
+test.each([
+  { name: "any button", ordering: undefined, expected: [0, 600, 2200] },
+  { name: "the way to a button that orders", ordering: 1, expected: [0, 1080, 2200] },
+  { name: "a button that orders", ordering: 0, expected: [0, 2200] },
+])("of the taps that go on after $name count those after $expected ms", async ({ ordering, expected }) => {
+  await render(<Buttons ordering={ordering} />);
+  const start = performance.now();
+  const counted: number[] = [];
+  for (const time of [0, 300, 600, 1080, 2200]) {
+    const button = page.getByRole("button").element();
+    const tap = new MouseEvent("click", { bubbles: true, detail: 1 });
+    Object.defineProperty(tap, "timeStamp", { value: start + time });
+    flushSync(() => button.dispatchEvent(tap));
+    if (!button.isConnected) counted.push(time);
+  }
+  expect(counted).toEqual(expected);
 });

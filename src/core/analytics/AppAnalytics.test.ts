@@ -7,8 +7,8 @@ vi.mock("./addTracking", () => ({ addTracking }));
 import { stored } from "~/platform/__mocks__/preferences";
 import { tell } from "~/platform/__mocks__/service";
 import { GlobalConfig } from "../GlobalConfig";
-import { thisRun } from "../thisRun";
 import { appAnalytics } from "./AppAnalytics";
+import { storeSelection } from "./storeSelection";
 
 /** What the services were told, as "service name", each with its values. */
 const told = () =>
@@ -156,7 +156,7 @@ test.each([
   ["none", undefined, { site_code: undefined, from_campaign: false, extra_value: 1, deferral_link: 0 }],
 ])("a registration names %s", async (_, siteCode, { site_code, from_campaign, ...more }) => {
   if (siteCode) stored.set("zuvemo_af_site_code", siteCode);
-  thisRun.storeSelectionSource = 1;
+  storeSelection().source = 1;
   appAnalytics.logAccountRegister("success_registrationMember", "success_registrationMember");
 
   const step = "success_registrationMember";

@@ -1,17 +1,10 @@
 import type { ECMProduct } from "~/model/product/ECMProduct";
-import { GlobalConfig } from "../GlobalConfig";
+import { remoteSwitches } from "../remoteSwitches";
 import { shopOfEvents } from "./shopOfEvents";
 
 /** How each service wants products described. A category is what `categoriesOf` gives. */
 
 export const currency = "VND";
-
-type Switch = "legacyAppsflyerTracking" | "afEncode" | "afUsingBarcode" | "afContentType";
-
-/** Whether the remote configuration switches on a form of the attribution service's values. */
-export function isOn(name: Switch): boolean {
-  return GlobalConfig.appInfo?.[name] === 1;
-}
 
 /** The names of each product's categories, as one text. Empty where it has none or they can't be had. */
 export async function categoriesOf(products: readonly ECMProduct[]): Promise<string[]> {
@@ -58,14 +51,14 @@ export function contentValues({ id, barcode, price }: ECMProduct, category: stri
   return {
     af_price: price,
     af_content: encode(content),
-    af_content_id: isOn("afUsingBarcode") ? barcode : `${id}`,
-    af_content_type: isOn("afContentType") ? category : "product",
+    af_content_id: remoteSwitches.isOn("afUsingBarcode") ? barcode : `${id}`,
+    af_content_type: remoteSwitches.isOn("afContentType") ? category : "product",
     af_currency: currency,
   };
 }
 
 export function encode(content: object[]): object[] | string {
-  return isOn("afEncode") ? JSON.stringify(content) : content;
+  return remoteSwitches.isOn("afEncode") ? JSON.stringify(content) : content;
 }
 
 /** For the engagement service. */

@@ -3,9 +3,9 @@ import { attribution } from "~/platform/attribution";
 import { currentStore } from "../currentStore";
 import { GlobalConfig } from "../GlobalConfig";
 import { StorageManager } from "../storage/StorageManager";
-import { thisRun } from "../thisRun";
 import type { VoucherCodes } from "./eventCodes";
 import { dotted, logToBoth, type Values } from "./logToBoth";
+import { storeSelection } from "./storeSelection";
 
 /** Signing in, registering, and what a member has: vouchers and receipts. */
 export const memberEvents = {
@@ -82,7 +82,7 @@ async function logRegistration(step: RegisterStep, eventName: RegisterStep | und
   const campaignStore = await StorageManager.getObjectByKey("af_site_code").catch(() => undefined);
   const from_campaign = campaignStore !== undefined;
   const site_code = campaignStore ?? currentStore.findCurrentOrLastStore()?.siteCode;
-  if (from_campaign) thisRun.storeSelectionSource = 0;
+  if (from_campaign) storeSelection().source = 0;
 
   attribution.logEvent("register_account_step", { step, site_code, from_campaign });
   if (eventName) {
@@ -90,7 +90,7 @@ async function logRegistration(step: RegisterStep, eventName: RegisterStep | und
       site_code,
       from_campaign,
       exists_customer: GlobalConfig.userInfoLoyalty?.cardNumber ?? "",
-      extra_value: thisRun.storeSelectionSource,
+      extra_value: storeSelection().source,
       deferral_link: from_campaign ? 1 : 0,
     });
   }

@@ -3,6 +3,7 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { analytics } from "~/platform/analytics";
 import { attribution } from "~/platform/attribution";
 import { engagement } from "~/platform/engagement";
+import { remoteSwitches } from "../remoteSwitches";
 import {
   cartPropertiesOf,
   categoriesOf,
@@ -10,7 +11,6 @@ import {
   contentValues,
   currency,
   encode,
-  isOn,
   itemOf,
   itemsOf,
   oldItemOf,
@@ -43,7 +43,8 @@ export const shopEventsKit = {
     const { barcode, price } = product;
     const [category] = await categoriesOf([product]);
     const content = [{ id: barcode, quantity: 1 }];
-    if (isOn("legacyAppsflyerTracking")) attribution.logEvent("view_item", oldItemOf(product, category));
+    if (remoteSwitches.isOn("legacyAppsflyerTracking"))
+      attribution.logEvent("view_item", oldItemOf(product, category));
     attribution.logEvent("af_content_view", contentValues(product, category, content));
     void logToGraph("fb_mobile_content_view", content, price);
     engagement.trackEvent("Product Viewed", propertiesOf(product, category));
@@ -54,7 +55,7 @@ export const shopEventsKit = {
     const content = contentOf([{ ...product, count: shopOfEvents.countInCart(product) }]);
     const [category] = await categoriesOf([product]);
     const value = product.price * quantity;
-    if (isOn("legacyAppsflyerTracking")) {
+    if (remoteSwitches.isOn("legacyAppsflyerTracking")) {
       attribution.logEvent("add_to_cart", oldLineOf(product, category, quantity));
     }
     const values = contentValues(product, category, content);
@@ -159,15 +160,15 @@ export const shopEventsKit = {
   ): Promise<void> {
     const categories = await categoriesOf(lines);
     const content = contentOf(lines);
-    if (isOn("legacyAppsflyerTracking")) {
+    if (remoteSwitches.isOn("legacyAppsflyerTracking")) {
       attribution.logEvent("e_commerce_purchase", { transactionId: orderId, value: total, currency });
     }
     attribution.logEvent("af_purchase", {
       af_revenue: total,
       af_price: total,
       af_content: encode(content),
-      af_content_id: lines.map(({ id, barcode }) => (isOn("afUsingBarcode") ? barcode : id)),
-      af_content_type: isOn("afContentType") ? categories : "product",
+      af_content_id: lines.map(({ id, barcode }) => (remoteSwitches.isOn("afUsingBarcode") ? barcode : id)),
+      af_content_type: remoteSwitches.isOn("afContentType") ? categories : "product",
       af_currency: currency,
       af_quantity: lines.map(({ count }) => count),
       af_order_id: orderId,

@@ -51,13 +51,21 @@ test.each([
   expect(isUsed(read(json))).toBe(outcome);
 });
 
-test("a voucher's time is over with its last second on the stores' clocks", () => {
-  vi.useFakeTimers({ now: new Date("2026-06-30T23:59:59+07:00") });
-  onTestFinished(() => void vi.useRealTimers());
-  expect(isOver(read({ endDate: "2026-06-30 23:59:59" }))).toBe(false);
-  expect(isOver(read({ endDate: "2026-06-30 23:59:58" }))).toBe(true);
-  expect(isOver(read({}))).toBe(false);
-});
+test.each([
+  ["2026-06-30 23:59:59", false],
+  ["2026-06-30 23:59:58", true],
+  ["2026-06-30 00:00:00", false],
+  ["2026-06-30", false],
+  ["2026-06-29T00:00:00", true],
+  [undefined, false],
+])(
+  "by the stores' clocks a voucher that ends at %s is over in the last second of June: %s",
+  (endDate, over) => {
+    vi.useFakeTimers({ now: new Date("2026-06-30T23:59:59+07:00") });
+    onTestFinished(() => void vi.useRealTimers());
+    expect(isOver(read({ endDate }))).toBe(over);
+  },
+);
 
 test("two vouchers for points are the same when their codes are", () => {
   const of = (token: string) => read({ campaignId: 7, discountAmount: 1, tokenInfo: { token } });

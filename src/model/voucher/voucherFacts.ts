@@ -15,8 +15,12 @@ export const pictureOf = (voucher: VoucherLoyalty) =>
 /** Until when it can be used. What points were exchanged for has an end of its own. */
 export const expiryOf = ({ tokenInfo, endDate }: VoucherLoyalty) => tokenInfo?.validTo || endDate;
 
+/** The moment of its end. One at midnight, or without a time, counts for all of the day that is shown as the last. */
+export const momentOfEnd = (end: string) =>
+  momentAtStore(end.replace(/^(\d+-\d+-\d+)(?:[ T]00:00(?::00(?:\.0+)?)?)?$/, "$1 23:59:59"));
+
 /** Whether its time is over. */
-export const isOver = (voucher: VoucherLoyalty) => momentAtStore(expiryOf(voucher)) < Date.now();
+export const isOver = (voucher: VoucherLoyalty) => momentOfEnd(expiryOf(voucher)) < Date.now();
 
 /** What names it where it is used: to the till, or to the cart. */
 export const codeOf = ({ tokenInfo, vllCode }: VoucherLoyalty) => tokenInfo?.token || vllCode;

@@ -4,6 +4,7 @@ import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { inThisRun, read, untilRunEnds } from "~/core/read";
+import { whenBack } from "~/core/whenBack";
 import { activeLevel } from "~/model/cart/PWPItem";
 import {
   type Cart,
@@ -14,7 +15,7 @@ import {
 } from "~/model/cart/ResponseCart";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
-import { onLeave, onResume } from "~/platform/app";
+import { onLeave } from "~/platform/app";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { BackEndCarts } from "./BackEndCarts";
 import { CartRequests } from "./CartRequests";
@@ -97,7 +98,7 @@ export abstract class SharedCart {
     });
     untilRunEnds(
       onLeave(() => this.isSettled || this.saveTemporaryCart()),
-      onResume(() => this.viewCartOnlineBaseStore()),
+      whenBack(() => this.viewCartOnlineBaseStore()),
       () => {
         this.requests.end();
         this.cartNumber += 1;

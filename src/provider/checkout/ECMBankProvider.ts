@@ -1,13 +1,17 @@
-import { makeAutoObservable, reaction } from "mobx";
+import { makeAutoObservable, observableRef, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
+import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read, untilRunEnds } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import type { EcmBank } from "~/model/checkout/EcmBank";
 import type { PaymentType } from "~/model/checkout/payments";
 import { vnpay } from "~/platform/vnpay";
 import { zaloPay } from "~/platform/zaloPay";
 import { PaymentRepository } from "~/repository/checkout/PaymentRepository";
+import { ECMProvider } from "../cart/ECMProvider";
 import { ECMTimeProvider } from "./ECMTimeProvider";
+import { OrderPrices } from "./OrderPrices";
 
 /** Stands for any card from abroad. */
 const INTERNATIONAL = "INTCARD";
@@ -17,29 +21,36 @@ const kits: Partial<Record<PaymentType, { isReady(): boolean }>> = { zalo: zaloP
 
 /** How the order is to be paid. */
 export class ECMBankProvider {
-  paymentType: PaymentType = "cod";
-  /** What names the bank to the back end; empty for none. */
-  bankCode = "";
+  /** What the shopper has chosen, with what names the bank to the back end; empty for none. */
+  private chosen: { type: PaymentType; bankCode: string } = { type: "cod", bankCode: "" };
   readonly listBank = new ApiResponse(PaymentRepository.loadListBank);
 
   constructor() {
-    makeAutoObservable(this, { listBank: false });
+    makeAutoObservable<this, "chosen">(this, { listBank: false, chosen: observableRef });
     untilRunEnds(
       reaction(
-        () => GlobalConfig.storeId,
+        () => `${GlobalConfig.storeId} ${currentMember()}`,
         () => this.updatePaymentType("cod"),
       ),
     );
   }
 
-  updatePaymentType(type: PaymentType): void {
-    this.paymentType = type;
-    if (type === "cod") this.bankCode = "";
-    if (type === "vnpaycc") this.bankCode = INTERNATIONAL;
+  /** What points leave next to nothing of is paid at the door, but for beer and wine. */
+  get paymentType(): PaymentType {
+    return read(OrderPrices).isTooLittleLeft && !read(ECMProvider).hasBeerWine ? "cod" : this.chosen.type;
   }
 
-  updateBankCode(code: string): void {
-    this.bankCode = code;
+  get bankCode(): string {
+    return this.paymentType === "cod" ? "" : this.chosen.bankCode;
+  }
+
+  updatePaymentType(type: PaymentType): void {
+    const codes: Partial<Record<PaymentType, string>> = { cod: "", vnpaycc: INTERNATIONAL };
+    this.chosen = { type, bankCode: codes[type] ?? this.chosen.bankCode };
+  }
+
+  updateBankCode(bankCode: string): void {
+    this.chosen = { ...this.chosen, bankCode };
   }
 
   get currentBankSelected(): EcmBank | undefined {
@@ -50,10 +61,9 @@ export class ECMBankProvider {
   isOffered(type: PaymentType): boolean {
     if (type === "cod") return true;
     if (kits[type]?.isReady() === false) return false;
-    const { appInfo } = GlobalConfig;
     const configured: Partial<Record<PaymentType, boolean>> = {
-      vnpay: appInfo?.paymentVnpayStatus === 1,
-      vnpayqr: appInfo?.paymentVnpayQrStatus === 1,
+      vnpay: remoteSwitches.isOn("paymentVnpayStatus"),
+      vnpayqr: remoteSwitches.isOn("paymentVnpayQrStatus"),
     };
     return read(ECMTimeProvider).bookingTimes.data?.payments[type] ?? configured[type] ?? false;
   }

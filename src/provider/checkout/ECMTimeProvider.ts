@@ -3,9 +3,9 @@ import { ApiResponse } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read, untilRunEnds } from "~/core/read";
 import { byStoreClocks } from "~/core/storeTime";
+import { whenBack } from "~/core/whenBack";
 import { DeliveryType, type ECMDeliveryProvider } from "~/model/checkout/BookingTimes";
 import { getDistanceFee } from "~/model/checkout/HourDeliveryInf";
-import { onResume } from "~/platform/app";
 import { DeliveryRepository } from "~/repository/checkout/DeliveryRepository";
 import { ECMProvider } from "../cart/ECMProvider";
 import { chooseDelivery, type Situation } from "./chooseDelivery";
@@ -36,7 +36,7 @@ export class ECMTimeProvider {
         () => (this.chosen = undefined),
       ),
       // Whether there is one now changes by the hour.
-      onResume(() => this.hourDeliveryInf.status && void this.hourDeliveryInf.load()),
+      whenBack(() => this.hourDeliveryInf.status && void this.hourDeliveryInf.load()),
     );
   }
 

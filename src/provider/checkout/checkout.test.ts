@@ -5,12 +5,14 @@ import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
+import type { SentOrder } from "~/model/checkout/SentOrder";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { told } from "~/platform/__mocks__/service";
 import { onResume } from "~/platform/app";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { sandbox } from "~/testing/sandbox";
+import { sentOrder } from "~/testing/sentOrder";
 import { startApp } from "~/testing/startApp";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { describeVoucher, vouchers } from "../../../sandbox/voucher/vouchers";
@@ -21,8 +23,8 @@ import { DistanceFeeProvider } from "./DistanceFeeProvider";
 import { ECMBankProvider } from "./ECMBankProvider";
 import { ECMRegisterData } from "./ECMRegisterData";
 import { ECMTimeProvider } from "./ECMTimeProvider";
-import { finishOrder } from "./finishOrder";
 import { followCheckout } from "./followCheckout";
+import { OpenOrder } from "./OpenOrder";
 import { OrderPrices } from "./OrderPrices";
 import { PointPayment } from "./PointPayment";
 
@@ -32,6 +34,13 @@ const pick = (type: number) => {
 };
 const selected = () => read(ECMTimeProvider).selectedDeliveryProvider?.type;
 const prices = () => read(OrderPrices);
+
+/** Nothing is left to do for an order of the first store. */
+function finish(order: Partial<SentOrder>): void {
+  const done = { ...sentOrder("cod", { state: "done", id: 901, total: 0 }), ...order } as SentOrder;
+  void read(OpenOrder).set(done);
+  read(OpenOrder).settle(done);
+}
 
 beforeEach(async () => {
   await startApp({ member: "0912345678", store: 1 });
@@ -122,12 +131,21 @@ test("an address of which the back end can't tell the distance costs nobody thei
 
 test("points are given back when the sum changes, and leave no choice when next to nothing is left", async () => {
   const bank = read(ECMBankProvider);
-  bank.updatePaymentType("momo");
+  bank.updatePaymentType("vnpay");
+  bank.updateBankCode("VCB");
   read(PointPayment).setPointPayment(prices().withoutPoints - 999);
-  expect(bank.paymentType).toBe("cod");
+  expect([bank.paymentType, bank.bankCode]).toEqual(["cod", ""]);
   pick(1);
   expect(read(PointPayment).points).toBe(0);
   expect(AppSnackBar.showFlushbar).toHaveBeenCalledOnce();
+  // What was chosen before them holds again.
+  expect([bank.paymentType, bank.bankCode]).toEqual(["vnpay", "VCB"]);
+});
+
+test("the next member finds no way to pay of the one before", () => {
+  read(ECMBankProvider).updatePaymentType("momo");
+  runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
+  expect(read(ECMBankProvider).paymentType).toBe("cod");
 });
 
 test("the chain learns how an order is to be paid as its checkout opens, and at each change", async () => {
@@ -203,8 +221,7 @@ test("a paid order is reported without what was added meanwhile", () => {
   const report = vi.spyOn(appAnalytics, "logOrderOnlineEcommercePurchase");
   const [apples] = read(ECMProvider).cartProducts;
   const lines = [{ ...apples, count: 4 }];
-  const order = { id: 901, total: 276_000, paymentType: "cod", isInstantDelivery: false } as const;
-  finishOrder({ ...order, storeId: 1, storeName: "Zu! Long Biên", lines });
+  finish({ total: 276_000, storeName: "Zu! Long Biên", lines });
   expect(report.mock.calls).toEqual([[lines, "Zu! Long Biên", "901", 276_000, { paymentType: "cod" }]]);
 });
 
@@ -215,10 +232,9 @@ test("a finished order leaves the cart of the store where it was placed, and no 
   await cart.viewCartOnlineBaseStore();
   cart.addNewProduct(lines[0], 2);
   await cart.saveTemporaryCart();
-  const order = { id: 901, total: 0, paymentType: "cod", isInstantDelivery: false, storeName: "" } as const;
   // The first try, and its repetition, come to nothing.
   await sandbox.fail({ path: "/api/loyalty/cart", drop: true, times: 2 });
-  finishOrder({ ...order, storeId: 1, lines });
+  finish({ lines });
   await cart.viewCartOnlineBaseStore();
   const linesIn = async (store: number) =>
     dataOf(await ECMRepository.loadCartOnlineBaseStore(store))?.listProduct.map(({ count }) => count);

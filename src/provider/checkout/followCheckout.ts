@@ -2,11 +2,13 @@ import { reaction } from "mobx";
 import type { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
+import { whenBack } from "~/core/whenBack";
 import { text } from "~/locale/AppTranslations";
-import { onResume } from "~/platform/app";
+import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { AddressProvider } from "../address/AddressProvider";
 import { ECMProvider } from "../cart/ECMProvider";
+import { ECMHistoryProvider } from "../order/ECMHistoryProvider";
 import { DistanceFeeProvider } from "./DistanceFeeProvider";
 import { ECMBankProvider } from "./ECMBankProvider";
 import { ECMTimeProvider } from "./ECMTimeProvider";
@@ -27,9 +29,11 @@ export function followCheckout(): () => void {
   load(time.bookingTimes);
   load(time.hourDeliveryInf);
   void read(AddressProvider).listAddress.get();
+  // An order whose answer gets lost is found by those before it. What an earlier checkout knew of them is too old.
+  void read(ECMHistoryProvider).histories.load(ECMHistoryRepository.loadHistory);
   if (bank.isOffered("vnpay")) void bank.listBank.get();
   const stops = [
-    onResume(() => load(time.bookingTimes)),
+    whenBack(() => load(time.bookingTimes)),
     read(DistanceFeeProvider).follow(),
     time.follow(),
     followDeliveryVoucher(),
@@ -91,9 +95,8 @@ function followPayment(): () => void {
     reaction(
       () => prices.isTooLittleLeft,
       isTooLittle => {
-        if (!isTooLittle) return;
-        if (!cart.hasBeerWine) bank.updatePaymentType("cod");
-        else AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
+        if (isTooLittle && cart.hasBeerWine)
+          AppSnackBar.showFlushbar(text("e_warning_payment_beer_wine"), { duration: 3000 });
       },
     ),
     reaction(() => bank.paymentType, appAnalytics.firebaseLogPaymentInfo, { fireImmediately: true }),

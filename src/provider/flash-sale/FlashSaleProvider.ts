@@ -3,8 +3,9 @@ import { FlashSaleSliderRepository } from "~/repository/flash-sale/FlashSaleSlid
 
 /** What is on flash sale in the current store. */
 export class FlashSaleProvider {
-  readonly flashSaleSlider = new ApiResponse(FlashSaleSliderRepository.fetchListFlashSaleSlider, [
-    "store",
-    "language",
-  ]);
+  readonly flashSaleSlider = new ApiResponse(
+    FlashSaleSliderRepository.fetchListFlashSaleSlider,
+    ["store", "language"],
+    { isFresh: true },
+  );
 }

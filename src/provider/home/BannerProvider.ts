@@ -4,7 +4,7 @@ import { HomeRepository } from "~/repository/home/HomeRepository";
 
 /** The banners of the current store, for all their places. */
 export class BannerProvider {
-  readonly banners = new ApiResponse(HomeRepository.getBanner, ["store", "language"], "banners");
+  readonly banners = new ApiResponse(HomeRepository.getBanner, ["store", "language"], { keptAs: "banners" });
 
   /** Those of a place; nothing before they have come. */
   getBanner(position: number): HomeBanner[] | undefined {

@@ -7,7 +7,7 @@ export class HomePageV2Provider {
   readonly highlightCampaign = new ApiResponse(
     () => HomeV2Repository.fetchHighLightBanner(0),
     ["store", "language"],
-    "highlights",
+    { keptAs: "highlights" },
   );
   readonly logoBrandCampaign = new ApiResponse(
     () => HomeV2Repository.fetchHighLightBanner(1),
@@ -17,12 +17,12 @@ export class HomePageV2Provider {
   readonly stickCampaign = new ApiResponse(
     () => HomeV2Repository.fetchStickCampaign({ position: 1 }),
     ["store", "language"],
-    "stickCampaigns",
+    { keptAs: "stickCampaigns" },
   );
   readonly listCampaign = new ApiResponse(
     () => HomeV2Repository.fetchStickCampaign({ position: 0 }),
     ["store", "language"],
-    "campaigns",
+    { keptAs: "campaigns" },
   );
 
   /** A campaign by its id, once both lists are there; null where neither has it. */

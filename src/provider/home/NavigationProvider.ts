@@ -10,7 +10,9 @@ export class NavigationProvider {
   /** Asks the tab that is shown to go back to its top. */
   scrollToTop = false;
   /** Each store has its own. */
-  readonly circleNavItems = new ApiResponse(HomeRepository.fetchCircleNavigation, ["store"], "shortcuts");
+  readonly circleNavItems = new ApiResponse(HomeRepository.fetchCircleNavigation, ["store"], {
+    keptAs: "shortcuts",
+  });
 
   /** Whether the shopper has put away the button that floats over the home tab. */
   isFloatingButtonClosed = false;

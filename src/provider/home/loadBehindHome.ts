@@ -2,7 +2,6 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { ECMProvider } from "../cart/ECMProvider";
 import { prepareShopEvents } from "../cart/prepareShopEvents";
-import { followOpenOrder } from "../checkout/followOpenOrder";
 import { GameZoneProvider } from "../game/GameZoneProvider";
 import { FavoriteProvider } from "../product/FavoriteProvider";
 import { firstPageFilled } from "../start/firstPageShown";
@@ -14,8 +13,5 @@ export async function loadBehindHome(): Promise<void> {
   await firstPageFilled();
   void read(GameZoneProvider).games.get();
   read(FavoriteProvider);
-  if (GlobalConfig.storeId !== -1 && GlobalConfig.isLogin) {
-    await cart.viewCartOnlineBaseStore();
-    followOpenOrder();
-  }
+  if (GlobalConfig.storeId !== -1 && GlobalConfig.isLogin) await cart.viewCartOnlineBaseStore();
 }

@@ -5,9 +5,7 @@ import { GameZoneProvider } from "../game/GameZoneProvider";
 import { CatalogProvider } from "../leaflet/CatalogProvider";
 import { GetLumoPointProvider } from "../member/GetLumoPointProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
-import { ECMHistoryCounterProvider } from "../order/ECMHistoryCounterProvider";
 import { ECMProductProvider } from "../product/ECMProductProvider";
-import { ReceiptProvider } from "../receipt/ReceiptProvider";
 import { VoucherUserProvider } from "../voucher/VoucherUserProvider";
 import { BannerProvider } from "./BannerProvider";
 import { HomePageV2Provider } from "./HomePageV2Provider";
@@ -42,21 +40,6 @@ export async function refreshHome(): Promise<boolean> {
     loadAnew([read(BannerProvider).banners]),
   ]);
   return isRefreshed;
-}
-
-/** The shopper is back at the home tab: what may have changed since they left it is asked for anew. */
-export function comeBackHome(): void {
-  void loadAnew([read(FlashSaleProvider).flashSaleSlider, read(GetPointProvider).pointResponse]);
-}
-
-/** The same for the account tab. */
-export function comeBackToAccount(): void {
-  void loadAnew([
-    read(GetPointProvider).pointResponse,
-    read(GetLumoPointProvider).lumoPoint,
-    read(ECMHistoryCounterProvider).orderCounting,
-    read(ReceiptProvider).promotion,
-  ]);
 }
 
 /** What nobody has looked at yet isn't asked for. */

@@ -13,7 +13,7 @@ export const LUMO_HISTORY = "history_lumo";
 
 /** The balance of the member's points card, which has nothing to do with the points of the programme. */
 export class GetLumoPointProvider {
-  readonly lumoPoint = new ApiResponse(AccountRepository.getLumoPoint, ["members-only"]);
+  readonly lumoPoint = new ApiResponse(AccountRepository.getLumoPoint, ["members-only"], { isFresh: true });
   /** How the balance came about, the latest first. */
   readonly movements = new ApiResponse(
     async () => {
@@ -24,7 +24,7 @@ export class GetLumoPointProvider {
       return balance === undefined ? undefined : history && withBalances(history.toReversed(), balance);
     },
     ["members-only"],
-    LUMO_HISTORY,
+    { isFresh: true, keptAs: LUMO_HISTORY },
   );
 }
 

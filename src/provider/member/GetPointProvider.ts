@@ -11,8 +11,12 @@ import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 /** The member's points, and what they can be turned into. A sign-in loads them, and so does the start-up. */
 export class GetPointProvider {
   /** The balance in the current store. */
-  readonly pointResponse = new ApiResponse(MemberRepository.getPoint, ["store", "members-only"]);
-  readonly cashCampaign = new ApiResponse(MemberRepository.getCashCampaign, ["members-only"]);
+  readonly pointResponse = new ApiResponse(MemberRepository.getPoint, ["store", "members-only"], {
+    isFresh: true,
+  });
+  readonly cashCampaign = new ApiResponse(MemberRepository.getCashCampaign, ["members-only"], {
+    isFresh: true,
+  });
   /** The dialog that tells why the programme doesn't take the member, while it is open. */
   private refusal?: Promise<void>;
 

@@ -10,11 +10,13 @@ export class UserStateProvider {
   /** Whether a fingerprint or a face may stand for the PIN. */
   isBiometricEnabled = false;
   /** Whether the member may earn and spend points. */
-  readonly verified = new ApiResponse(MemberRepository.getUserState, ["members-only"]);
+  readonly verified = new ApiResponse(MemberRepository.getUserState, ["members-only"], { isFresh: true });
+
+  /** Resolves when it is known what the last member on this device has decided. */
+  private readonly loaded = this.getBiometricStatus();
 
   constructor() {
-    makeAutoObservable(this, { verified: false });
-    void this.getBiometricStatus();
+    makeAutoObservable<this, "loaded">(this, { verified: false, loaded: false });
   }
 
   get isVerified(): boolean {
@@ -29,7 +31,8 @@ export class UserStateProvider {
 
   /** The next member on this device decides anew. */
   async resetData(): Promise<void> {
-    this.isBiometricEnabled = false;
+    await this.loaded;
+    runInAction(() => (this.isBiometricEnabled = false));
     await StorageManager.clearStorageByKey(BIOMETRICS);
   }
 

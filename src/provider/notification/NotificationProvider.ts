@@ -1,7 +1,7 @@
 import { makeObservable, observable, reaction } from "mobx";
 import { ApiResponse } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { currentCustomer } from "~/core/currentMember";
+import { currentCustomer, sameMember } from "~/core/currentMember";
 import { untilRunEnds } from "~/core/read";
 import { NotificationType } from "~/model/notification/NotificationType";
 import { NotificationRepository } from "~/repository/notification/NotificationRepository";
@@ -10,11 +10,11 @@ import { NotificationSource } from "./NotificationSource";
 /** The notification centre. */
 export class NotificationProvider {
   /** How many notifications are unread. */
-  readonly unread = new ApiResponse(NotificationRepository.getNewTotalNumberNotifications, [
-    "store",
-    "language",
-    "member",
-  ]);
+  readonly unread = new ApiResponse(
+    NotificationRepository.getNewTotalNumberNotifications,
+    ["store", "language", "member"],
+    { isFresh: true },
+  );
   readonly sources = [
     new NotificationSource(NotificationType.promotion),
     new NotificationSource(NotificationType.order),
@@ -35,13 +35,6 @@ export class NotificationProvider {
     await Promise.all([this.unread.load(), source && loadAnew(source)]);
   }
 
-  /** The app was away, where it doesn't hear of what is new. */
-  async catchUp(): Promise<void> {
-    const before = this.unread.data;
-    const now = await this.unread.load();
-    if (now !== undefined && now !== before) await Promise.all(this.sources.map(loadAnew));
-  }
-
   async markNotificationAsRead(id: number): Promise<void> {
     if (!(await NotificationRepository.markNotificationAsRead(id))) return;
     this.opened.add(id);
@@ -52,8 +45,9 @@ export class NotificationProvider {
   /** Has all of them counted as read. False when the back end doesn't. */
   async resetTotalNumberNotifications(): Promise<boolean> {
     if (this.unread.data === 0) return true;
+    const isSame = sameMember();
     if (!(await NotificationRepository.resetTotalNumberNotifications())) return false;
-    this.unread.completed(0);
+    if (isSame()) this.unread.completed(0);
     for (const source of this.sources) void loadAnew(source);
     return true;
   }

@@ -6,6 +6,8 @@ import { type Page, PagedSource } from "~/ui/list/PagedSource";
 /** The notifications of one kind, page by page. */
 export class NotificationSource extends PagedSource<NotificationItem> {
   protected override readonly bonds: readonly Bond[] = ["store", "language", "member"];
+  protected override readonly isFresh = true;
+
   constructor(readonly type: number) {
     super();
   }

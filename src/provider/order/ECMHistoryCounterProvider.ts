@@ -1,20 +1,20 @@
 import { ApiResponse } from "~/core/ApiResponse";
 import { untilRunEnds } from "~/core/read";
 import { NotificationType } from "~/model/notification/NotificationType";
-import { onResume } from "~/platform/app";
 import { ECMHistoryRepository } from "~/repository/order/ECMHistoryRepository";
 import { ReceiveNotificationHandler } from "../notification/ReceiveNotificationHandler";
 
 /** How many orders the member has under way. */
 export class ECMHistoryCounterProvider {
-  readonly orderCounting = new ApiResponse(ECMHistoryRepository.getOrderCounter, ["members-only"]);
+  readonly orderCounting = new ApiResponse(ECMHistoryRepository.getOrderCounter, ["members-only"], {
+    isFresh: true,
+  });
 
   constructor() {
     untilRunEnds(
       ReceiveNotificationHandler.onNewNotification.listen(({ type }) => {
         if (type === NotificationType.order) void this.orderCounting.load();
       }),
-      onResume(() => this.orderCounting.status && void this.orderCounting.load()),
     );
   }
 }

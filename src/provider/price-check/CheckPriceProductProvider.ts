@@ -4,7 +4,7 @@ import { CheckPriceRepository, type Place } from "~/repository/price-check/Check
 /** The price check in a store. Each check has a `PriceCheck` of its own. */
 export class CheckPriceProductProvider {
   /** The settings depend on who is signed in. */
-  readonly config = new ApiResponse(CheckPriceRepository.getCheckPriceConfig, ["member"]);
+  readonly config = new ApiResponse(CheckPriceRepository.getCheckPriceConfig, ["member"], { isFresh: true });
   /** Where the shopper was last, and the store in which they say to be. */
   place: Place = {};
 }

@@ -30,6 +30,6 @@ function slider(
   return new ApiResponse(
     async () => (await ECMCategoryRepository.fetchProductList(filter(), 1, options))?.products,
     ["store", "language"],
-    keptAs,
+    { keptAs },
   );
 }

@@ -47,19 +47,22 @@ test.each([
   await expect.poll(() => favorites.isInFavoriteList(apples)).toBe(true);
 });
 
-test("the next page leaves none out after some were removed", async () => {
+test("a list that isn't whole yet leaves none out after some were removed", async () => {
   await startApp({ member: "0912345678" });
   const marked = barcodesOf((await ECMCategoryRepository.fetchProductList({}, 1))?.products);
   for (const barcode of marked) await FavoriteRepository.addProductToFavoriteList(barcode);
   const source = new LoadMoreFavoriteProduct();
+  const { loadFavoriteProducts } = FavoriteRepository;
+  const load = vi.spyOn(FavoriteRepository, "loadFavoriteProducts");
+  load.mockImplementationOnce(loadFavoriteProducts).mockResolvedValueOnce(undefined);
   await source.loadData();
+  await expect.poll(() => source.status).toBe("failed");
   expect(source.items).toHaveLength(10);
 
   const last = marked.at(-1) as string;
   await FavoriteRepository.removeProductFromFavoriteList(last);
   source.remove(last);
-  await source.loadData();
-  expect(barcodesOf(source.items)).toEqual(marked.slice(0, -1).reverse());
+  await expect.poll(() => barcodesOf(source.items)).toEqual(marked.slice(0, -1).reverse());
 
   // The hearts don't wait for somebody who looks at the list.
   const favorites = new FavoriteProvider();

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observable, reaction, runInAction } from "mobx";
-import { ConnectivityService } from "~/core/ConnectivityService";
 import { currentMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read, untilRunEnds } from "~/core/read";
+import { untilRunEnds } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
+import { whenBack } from "~/core/whenBack";
 import { text } from "~/locale/AppTranslations";
-import { onResume } from "~/platform/app";
 import { FavoriteRepository } from "~/repository/product/FavoriteRepository";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
@@ -31,19 +31,7 @@ export class FavoriteProvider {
         () => this.reload(),
         { fireImmediately: true },
       ),
-      // Each tile and page shows whether its product is one of them.
-      reaction(
-        () => {
-          const { items, hasMore, status } = this.favoriteProducts;
-          return items.length > 0 && hasMore && status === "idle";
-        },
-        isPart => isPart && this.favoriteProducts.loadData(),
-      ),
-      reaction(
-        () => read(ConnectivityService).isOffline,
-        isOffline => isOffline || this.tryAgain(),
-      ),
-      onResume(() => this.tryAgain()),
+      whenBack(() => this.favoriteProducts.lookAgain(false)),
     );
   }
 
@@ -87,10 +75,6 @@ export class FavoriteProvider {
     }
   }
 
-  private tryAgain(): void {
-    if (this.favoriteProducts.status === "failed") void this.favoriteProducts.loadData();
-  }
-
   private reload(): void {
     this.added.clear();
     this.wanted.clear();
@@ -99,6 +83,5 @@ export class FavoriteProvider {
 }
 
 function saySuccess(key: string): void {
-  if (GlobalConfig.appInfo?.showAddToCartSuccess === 1)
-    AppSnackBar.showSimpleTopFlash(key, { duration: 3000 });
+  if (remoteSwitches.isOn("showAddToCartSuccess")) AppSnackBar.showSimpleTopFlash(key, { duration: 3000 });
 }

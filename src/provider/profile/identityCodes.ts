@@ -1,9 +1,8 @@
 import { type Answer, isLost, madeOrNot } from "~/core/Answer";
-import { GlobalConfig } from "~/core/GlobalConfig";
-import { thisRun } from "~/core/thisRun";
+import { leaving } from "~/provider/sign-in/leaving";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { IdentityRepository } from "~/repository/profile/IdentityRepository";
-import { deviceRegistration } from "~/repository/start/deviceRegistration";
+import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 
@@ -39,21 +38,13 @@ export const identityCodes: Record<VerifyOtpType, CodeRequests> = {
   },
 };
 
-/** Where the answer got lost, the account may be gone: whatever the member does next then tells. */
+/** As long as nobody knows whether the account is gone, what the member does next may tell. */
 async function removeAccount(phone: string, code: string): Promise<Answer<true>> {
-  const answer = await madeOrNot(IdentityRepository.removeAccountVerification(code), isSignedOut);
-  thisRun.leavingPhone = isLost(answer) ? phone : undefined;
+  leaving().phone = phone;
+  const removing = IdentityRepository.removeAccountVerification(code);
+  const answer = await madeOrNot(removing, () => SignInRepository.isAccountGone(phone));
+  if (!isLost(answer)) leaving().phone = undefined;
   return answer;
-}
-
-/** Whether the back end knows nobody by this phone's token any more. */
-async function isSignedOut(): Promise<boolean> {
-  const { userStatus } = GlobalConfig;
-  try {
-    return !userStatus || !(await deviceRegistration.checkToken(userStatus))?.tokenValid;
-  } catch {
-    return false;
-  }
 }
 
 /** Sends the first code, and gives its reference. Whatever stands in the way is shown. */

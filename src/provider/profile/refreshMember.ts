@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { sameMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { type Changes, savedMember } from "~/repository/member/savedMember";
@@ -8,7 +9,9 @@ import { type Changes, savedMember } from "~/repository/member/savedMember";
  * changed of it.
  */
 export async function refreshMember(changes?: Changes): Promise<void> {
+  const isSame = sameMember();
   const profile = await MemberRepository.getUserProfile();
+  if (!isSame()) return;
   const { userInfoLoyalty: held } = GlobalConfig;
   if (profile) runInAction(() => (GlobalConfig.userInfoLoyalty = profile));
   else if (changes && held) {

@@ -13,7 +13,9 @@ export class ReceiptProvider {
     return receipts?.length ? ReceiptRepository.getMostPurchase(receipts) : receipts && [];
   }, ["language", "members-only"]);
   /** Whether the member gets something for a receipt that they scan. */
-  readonly promotion = new ApiResponse(ScanReceiptRepo.checkScanReceiptStatus, ["members-only"]);
+  readonly promotion = new ApiResponse(ScanReceiptRepo.checkScanReceiptStatus, ["members-only"], {
+    isFresh: true,
+  });
   /** Those that are on their way, while everything is loaded anew. */
   private newReceipts?: Promise<Receipt[] | undefined>;
 

@@ -10,8 +10,8 @@ const outdated = oncePerRun(() => new Set<string>());
 
 /** What is kept of a receipt. */
 interface Kept {
-  /** That of the products' names. Earlier versions of the app didn't know it. */
-  language?: string;
+  /** That of the products' names. */
+  language: string;
   products: ReceiptProduct[];
 }
 
@@ -19,7 +19,8 @@ interface Kept {
 export const receiptProducts = {
   async get(receipt: Receipt): Promise<ReceiptProduct[] | undefined> {
     const name = nameOf(receipt);
-    const kept = readKept(await EncrypStorageManager.getObjectByKey(name));
+    const stored = await EncrypStorageManager.getObjectByKey(name);
+    const kept: Kept | undefined = stored && JSON.parse(stored);
     const language = GlobalConfig.languageCode;
     if (kept?.language === language && !outdated().has(name)) return kept.products;
     const products = await ReceiptRepository.getProductReceipt(receipt);
@@ -37,11 +38,6 @@ export const receiptProducts = {
     outdated().add(nameOf(receipt));
   },
 };
-
-function readKept(text: string | undefined): Kept | undefined {
-  const kept: Kept | ReceiptProduct[] | undefined = text && JSON.parse(text);
-  return Array.isArray(kept) ? { products: kept } : kept;
-}
 
 const nameOf = (receipt: Receipt) =>
   `receipt_${GlobalConfig.userInfoLoyalty?.physicalCardId}_${keyOfReceipt(receipt)}`;

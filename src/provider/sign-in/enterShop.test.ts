@@ -45,11 +45,12 @@ test.each<[string, (() => unknown)[], string[]]>([
   ["the page that they left", [toReceipts, () => openSignIn()], ["/home", "/receipts"]],
   ["the tab that they left", [() => openSignIn()], ["/home"]],
 ])("after the sign-in, a guest comes to %s", (_, steps, expected) => {
+  const [home] = navigator.stack;
   for (const step of steps) void step();
   const { argument } = navigator.page ?? {};
   signIn();
   expect(names()).toEqual(expected);
-  expect(navigator.stack[0].argument).toEqual({ tab: 3 });
+  expect(navigator.stack[0]).toBe(home);
   if (steps[0] === toPoints) expect(navigator.page?.argument).toBe(argument);
 });
 
@@ -70,7 +71,6 @@ test("who leaves the sign-in, and signs in later, comes home", () => {
   void navigator.push("/sign_in");
   signIn();
   expect(names()).toEqual(["/home"]);
-  expect(navigator.stack[0].argument).toEqual({ tab: undefined });
 });
 
 test("a new PIN leads back to the sign-in, and what was wanted stays", async () => {

@@ -1,13 +1,17 @@
-import { read } from "~/core/read";
 import { navigator } from "~/ui/navigator/Navigator";
+import { leaveSignIn } from "~/ui/openSignIn";
 import type { HomeProps } from "~/views/home/HomePage";
-import { NavigationProvider } from "../home/NavigationProvider";
+import { loadBehindHome } from "../home/loadBehindHome";
 import { startEach } from "./startEach";
 
-/** Opens the shop for who has just signed in, and over it what they wanted as a guest. */
-export function enterShop(home: HomeProps = {}): void {
+/**
+ * Leads who has just signed in back to where they were as a guest, and on to what they wanted. Who comes from nowhere,
+ * or is new, enters the shop.
+ */
+export function enterShop(home?: HomeProps): void {
   const { wanted } = navigator.stack.findLast(entry => entry.wanted) ?? {};
-  const tab = wanted && read(NavigationProvider).tabIndex;
-  void navigator.replaceAll("/home", { tab, ...home });
+  // The shell that they come back to began without a member.
+  if (!home && leaveSignIn()) void loadBehindHome();
+  else void navigator.replaceAll("/home", home);
   if (wanted) startEach([wanted]);
 }

@@ -1,10 +1,10 @@
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { oncePerRun } from "~/core/read";
-import { thisRun } from "~/core/thisRun";
 import { reloadApp } from "~/platform/app";
 import { savedMember } from "~/repository/member/savedMember";
 import { navigator } from "~/ui/navigator/Navigator";
+import { leaving } from "./leaving";
 
 const session = oncePerRun((): { end?: Promise<void> } => ({}));
 
@@ -24,19 +24,16 @@ export function followOtherWindows(): void {
 
 async function forcedSignOut(): Promise<void> {
   // What was asked for meanwhile may be refused before the sign-out's own answer is here.
-  if (thisRun.isSigningOut) return;
+  const { isSigningOut, phone } = leaving();
+  if (isSigningOut) return;
   const { onLogoutFinish } = await import("./onLogoutFinish");
   onLogoutFinish();
   // The request that was refused waits for this, but not until the shopper leaves the page.
-  if (await isAccountGone()) void navigator.replaceAll("/remove-account-done");
+  if (phone && (await isAccountGone(phone))) void navigator.replaceAll("/remove-account-done");
   else void navigator.replaceAll("/sign_in", { isUnauthorization: true });
 }
 
-/** Whether the member is out because the account was removed, of which they haven't been told. */
-async function isAccountGone(): Promise<boolean> {
-  const { leavingPhone: phone } = thisRun;
-  if (phone === undefined) return false;
-  thisRun.leavingPhone = undefined;
+async function isAccountGone(phone: string): Promise<boolean> {
   const { SignInRepository } = await import("~/repository/sign-in/SignInRepository");
-  return "refusal" in (await SignInRepository.loginWithPhone(phone));
+  return SignInRepository.isAccountGone(phone);
 }

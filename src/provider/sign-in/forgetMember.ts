@@ -1,17 +1,19 @@
 import { read } from "~/core/read";
 import { lastMemberAnswers } from "~/core/storage/lastAnswers";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
 import { savedMember } from "~/repository/member/savedMember";
 import { LUMO_HISTORY } from "../member/GetLumoPointProvider";
 import { UserStateProvider } from "../member/UserStateProvider";
+import { lastUsername } from "./lastUsername";
+import { leaving } from "./leaving";
 
 /**
  * Takes from the phone what a member leaves there: who it was, and what it has decided. Whoever signs in next starts
  * afresh. What the holders keep of a member goes by itself as soon as the profile is gone.
  */
 export async function forgetMember(): Promise<void> {
-  thisRun.fallbackUsername = undefined;
+  lastUsername().name = "";
+  leaving().phone = undefined;
   await Promise.all([
     savedMember.forget(),
     lastMemberAnswers.forget(LUMO_HISTORY),

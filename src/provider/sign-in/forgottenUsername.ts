@@ -1,8 +1,8 @@
 import { dataOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
+import { lastUsername } from "./lastUsername";
 
 /**
  * The user name of the member who forgot its PIN, or an empty text. The page that led here knows it best: the stored
@@ -12,9 +12,10 @@ export async function forgottenUsername(given: string | undefined): Promise<stri
   if (given) return given;
   const stored = await StorageManager.getObjectByKey("USERNAME");
   if (typeof stored === "string" && stored) return stored;
-  if (thisRun.fallbackUsername) return thisRun.fallbackUsername;
+  const last = lastUsername();
+  if (last.name) return last.name;
   const { phone } = GlobalConfig.userInfoLoyalty ?? {};
   const login = phone ? dataOf(await SignInRepository.loginWithPhone(phone)) : undefined;
-  thisRun.fallbackUsername = login?.username;
-  return login?.username ?? "";
+  if (login) last.name = login.username;
+  return last.name;
 }

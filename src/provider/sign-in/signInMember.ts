@@ -3,13 +3,13 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
 import { readUserInfoLoyalty, type UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { forgetMember } from "./forgetMember";
+import { lastUsername } from "./lastUsername";
 import { onLoginComplete } from "./onLoginComplete";
 
 /**
@@ -27,7 +27,7 @@ export async function signInMember(token: SignInToken, username: string): Promis
     GlobalConfig.userInfoLoyalty = profile;
     GlobalConfig.userInfo = undefined;
   });
-  thisRun.fallbackUsername = username;
+  lastUsername().name = username;
 
   const points = read(GetPointProvider);
   void points.pointResponse.load();

@@ -1,9 +1,9 @@
 import { read } from "~/core/read";
-import { thisRun } from "~/core/thisRun";
 import { wait } from "~/core/wait";
 import { AccountRepository } from "~/repository/account/AccountRepository";
 import { ECMProvider } from "../cart/ECMProvider";
 import { registerGuest } from "../start/registerGuest";
+import { leaving } from "./leaving";
 import { onLogoutFinish } from "./onLogoutFinish";
 
 /** Milliseconds for which the sign-out waits for the cart. */
@@ -22,11 +22,11 @@ export const endSignIn = () => untilOut(leave);
 
 /** Nobody is told meanwhile that their session has ended. */
 async function untilOut(task: () => Promise<boolean>): Promise<boolean> {
-  thisRun.isSigningOut = true;
+  leaving().isSigningOut = true;
   try {
     return await task();
   } finally {
-    thisRun.isSigningOut = false;
+    leaving().isSigningOut = false;
   }
 }
 

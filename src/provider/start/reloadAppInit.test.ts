@@ -1,7 +1,10 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { wait } from "~/core/wait";
+import type { AppInfo } from "~/model/start/AppInfo";
+import { deviceRegistration } from "~/repository/start/deviceRegistration";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { ListStore } from "../store/ListStore";
@@ -21,6 +24,19 @@ test("another store brings the latest configuration, or leaves the one before", 
   await read(ListStore).saveStoreID(10);
   await expect.poll(() => sandbox.requests("/api/index/appInit")).toHaveLength(1);
   expect(GlobalConfig.appInfo?.orderStores).toEqual([11]);
+});
+
+test("of two stores in a row, the last one's configuration counts", async () => {
+  await startApp({ store: 10 });
+  reloadAppInit();
+  const configuration = (store: number) => ({ ...(GlobalConfig.appInfo as AppInfo), orderStores: [store] });
+  vi.spyOn(deviceRegistration, "loadConfiguration")
+    .mockImplementationOnce(() => wait(50).then(() => configuration(11)))
+    .mockImplementationOnce(async () => configuration(12));
+  await read(ListStore).saveStoreID(11);
+  await read(ListStore).saveStoreID(12);
+  await wait(100);
+  expect(GlobalConfig.appInfo?.orderStores).toEqual([12]);
 });
 
 test("another language brings the configuration's words", async () => {

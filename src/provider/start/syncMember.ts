@@ -22,6 +22,7 @@ export async function syncMember(): Promise<void> {
   void points.pointResponse.get();
   void points.cashCampaign.load();
 
-  const [isVerified] = await Promise.all([MemberRepository.getUserState(), refreshed]);
+  await refreshed;
+  const isVerified = await MemberRepository.getUserState();
   if (isVerified !== undefined) GlobalConfig.setGreenTick(isVerified);
 }

@@ -1,14 +1,17 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { currentMember } from "~/core/currentMember";
-import { read } from "~/core/read";
-import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
+import { makeAutoObservable, observableRef, reaction } from "mobx";
+import { currentMember, sameMember } from "~/core/currentMember";
+import { read, untilRunEnds } from "~/core/read";
+import { memberStorage } from "~/core/storage/memberStorage";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { codeOf } from "~/model/voucher/voucherFacts";
 import { MyWalletProvider } from "./MyWalletProvider";
 
 const KEY = "open_exchange";
-/** Milliseconds after which nothing that was sent can still be under way. */
-const LONGEST = 60_000;
+/**
+ * Milliseconds after which nothing that was sent can still be under way: the back end may take the points a while after
+ * the request has given up.
+ */
+const LONGEST = 5 * 60_000;
 
 /** An exchange that was sent, as much as it takes to find out later whether it was done. */
 export interface SentExchange {
@@ -26,48 +29,50 @@ export interface SentExchange {
  * the app, which may be closed meanwhile, and the sign-in: the member may come back to try again, after others.
  */
 export class OpenExchange {
-  /** One for each member at most. */
-  private left: SentExchange[] = [];
-  /** Resolves when it is known whether an earlier run has left one. */
-  readonly loaded = this.load();
+  private left?: SentExchange;
+  /** Resolves when it is known whether the member has left one. */
+  loaded = this.load();
 
   constructor() {
     makeAutoObservable<this, "left">(this, { left: observableRef, loaded: false });
+    untilRunEnds(reaction(currentMember, () => (this.loaded = this.load())));
   }
 
   /** That of the member who is signed in. */
   get exchange(): SentExchange | undefined {
-    return this.left.find(({ member }) => member === currentMember());
+    return this.left?.member === currentMember() ? this.left : undefined;
   }
 
-  /** Writes down what is about to be sent. Nothing where the member's vouchers can't be had: nobody could tell later. */
+  /** Looks at what is written down. Another window of the browser may have left one. */
+  async load(): Promise<void> {
+    if (this.exchange) return;
+    const isSame = sameMember();
+    const kept = (await memberStorage.find(KEY)) as SentExchange | undefined;
+    if (isSame()) this.leave(kept);
+  }
+
+  /**
+   * Writes down what is about to be sent. Nothing where that can't be done, or the member's vouchers can't be had: nobody
+   * could tell later.
+   */
   async prepare(campaignId: number, point: number): Promise<SentExchange | undefined> {
     const vouchers = await findVouchers();
     if (!vouchers) return undefined;
     const before = vouchers.map(codeOf);
     const sent = { campaignId, point, member: currentMember(), before, sentAt: Date.now() };
-    await keep([...this.left, sent]);
-    return sent;
+    return (await memberStorage.keep(KEY, sent)) ? sent : undefined;
   }
 
   /** Nobody knows what has come of it. */
-  leave(sent: SentExchange): void {
-    this.left = [...this.left, sent];
+  leave(sent: SentExchange | undefined): void {
+    this.left = sent;
   }
 
-  settle(sent: SentExchange): void {
-    this.left = this.left.filter(({ member }) => member !== sent.member);
-    void keep(this.left);
-  }
-
-  private async load(): Promise<void> {
-    const kept = await EncrypStorageManager.getObjectByKey(KEY);
-    // Earlier versions of the app have kept a single one.
-    if (kept) runInAction(() => (this.left = [JSON.parse(kept)].flat()));
+  settle(): void {
+    this.left = undefined;
+    void memberStorage.keep(KEY, undefined);
   }
 }
-
-const keep = (left: SentExchange[]) => EncrypStorageManager.setStorage(KEY, JSON.stringify(left));
 
 /** The voucher that an exchange has brought. False where there was no exchange, nothing while nobody can know. */
 export async function findExchanged(sent: SentExchange): Promise<VoucherLoyalty | false | undefined> {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { dataOf } from "~/core/Answer";
 import { ApiResponse } from "~/core/ApiResponse";
+import type { Bond } from "~/core/bonds";
 import { onSignOut } from "~/core/currentMember";
 import { compare, type VoucherListing } from "~/model/voucher/VoucherListing";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
@@ -16,6 +17,8 @@ export interface VoucherChoice extends VoucherFilter {
   sort?: SortByRadio;
 }
 
+const BONDS: Bond[] = ["store", "language", "member"];
+
 /** What the loyalty programme offers in the current store. */
 export class VoucherListingProvider {
   mode: SelectVoucherMode = "Collect";
@@ -24,9 +27,9 @@ export class VoucherListingProvider {
   /** The brands whose vouchers are shown, in the order in which they were chosen; none shows all. */
   brandNames: string[] = [];
   /** All that there is. */
-  readonly listing = new ApiResponse(() => this.searchAll(), ["store", "language", "member"]);
+  readonly listing = new ApiResponse(() => this.searchAll(), BONDS, { isFresh: true });
   /** What the back end answers to the choice. Only its vouchers for points count. */
-  private readonly narrowed = new ApiResponse(() => this.searchChosen(), ["store", "language", "member"]);
+  private readonly narrowed = new ApiResponse(() => this.searchChosen(), BONDS, { isFresh: true });
 
   constructor() {
     makeAutoObservable<this, "narrowed">(this, {
@@ -77,10 +80,11 @@ export class VoucherListingProvider {
   }
 
   private async searchAll(): Promise<VoucherListing | undefined> {
-    const answer = await LoyaltyVoucherRepository.campaignSearch();
+    const listing = dataOf(await LoyaltyVoucherRepository.campaignSearch());
     // The brands come with the answer.
-    runInAction(() => (this.brandNames = []));
-    return dataOf(answer);
+    const isThere = (name: string) => listing?.collectionBrands.some(({ brand }) => brand === name);
+    runInAction(() => (this.brandNames = this.brandNames.filter(isThere)));
+    return listing;
   }
 
   private async searchChosen(): Promise<VoucherListing | undefined> {

@@ -12,10 +12,14 @@ import { seeCart } from "./addToCart";
 
 /** The vouchers that the member can use for the cart, and those that are chosen. */
 export class VoucherSelectableProvider {
-  readonly vouchers = new ApiResponse(async () => {
-    const [answer] = await Promise.all([LoyaltyVoucherRepository.couponCheckout(), seeCart()]);
-    return dataOf(answer);
-  }, ["store", "language", "members-only"]);
+  readonly vouchers = new ApiResponse(
+    async () => {
+      const [answer] = await Promise.all([LoyaltyVoucherRepository.couponCheckout(), seeCart()]);
+      return dataOf(answer);
+    },
+    ["store", "language", "members-only"],
+    { isFresh: true },
+  );
   /** What the member has chosen since the page was opened. */
   private changed?: VoucherLoyalty[];
 

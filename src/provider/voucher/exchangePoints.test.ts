@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { lost } from "~/core/Answer";
+import { lost, TOLD } from "~/core/Answer";
 import { provide, read } from "~/core/read";
-import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { PinRepository } from "~/repository/sign-in/PinRepository";
 import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
@@ -80,8 +79,6 @@ test("who comes back after another member has used the phone pays once", async (
   await sandbox.fail({ path: CREATE, status: 500 });
   expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
   const open = openExchange();
-  // The app's earlier versions kept only one.
-  await EncrypStorageManager.setStorage("open_exchange", JSON.stringify(open));
   await startApp({ member: "0987654321" });
   expect(await exchangePoints(CASH)).toHaveProperty("refusal");
   expect(read(OpenExchange).exchange).toBeUndefined();
@@ -92,12 +89,24 @@ test("who comes back after another member has used the phone pays once", async (
   expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
 });
 
+test("an exchange that is under way while another member signs in is known to who has paid for it", async () => {
+  await sandbox.fail({ path: CREATE, delay: 100 });
+  const paying = exchangePoints({ ...CASH, ref });
+  await expect.poll(() => sandbox.requests(CREATE)).toHaveLength(1);
+  await startApp({ member: "0987654321" });
+  expect([await paying, read(OpenExchange).exchange]).toEqual([TOLD, undefined]);
+
+  await startApp({ member: "0912345678" });
+  await read(OpenExchange).loaded;
+  expect(await findExchanged(openExchange())).toMatchObject({ campaignId: CASH.campaignId });
+});
+
 test("an exchange that can't be found counts as not done only when it can't be under way any more", async () => {
   await sandbox.fail({ path: CREATE, status: 500 });
   expect(await exchangePoints({ ...CASH, ref })).toEqual(lost("exchange_unknown"));
   const sent = openExchange();
   expect(await findExchanged(sent)).toBeUndefined();
-  expect(await findExchanged({ ...sent, sentAt: sent.sentAt - 60_000 })).toBe(false);
+  expect(await findExchanged({ ...sent, sentAt: sent.sentAt - 300_000 })).toBe(false);
 });
 
 test("an exchange that is done stays one, though its voucher can't be read", async () => {

@@ -1,4 +1,5 @@
-import { type Answer, isLost, lost, madeOrNot, type Refusal } from "~/core/Answer";
+import { type Answer, isLost, lost, madeOrNot, type Refusal, TOLD } from "~/core/Answer";
+import { sameMember } from "~/core/currentMember";
 import { read } from "~/core/read";
 import type { VoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { type Exchange, LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
@@ -13,8 +14,9 @@ import { findExchanged, OpenExchange } from "./OpenExchange";
 export function exchangePoints(exchange: Exchange): Promise<Answer<VoucherLoyalty | null>> {
   return behindLoading(async () => {
     const open = read(OpenExchange);
-    await open.loaded;
+    await open.load();
     if (open.exchange) return UNKNOWN;
+    const isSame = sameMember();
     const { pointResponse } = read(GetPointProvider);
     const [balance, sent] = await Promise.all([
       pointResponse.get(),
@@ -25,9 +27,11 @@ export function exchangePoints(exchange: Exchange): Promise<Answer<VoucherLoyalt
       LoyaltyVoucherRepository.exchangeVoucher(balance?.accountId, exchange),
       () => findExchanged(sent),
     );
+    // It is still written down for the member who has asked.
+    if (!isSame()) return TOLD;
     void pointResponse.load();
-    if (!isLost(answer)) open.settle(sent);
-    else open.leave(sent);
+    if (isLost(answer)) open.leave(sent);
+    else open.settle();
     return isLost(answer) ? UNKNOWN : answer;
   });
 }

@@ -22,7 +22,7 @@ export const PinRepository = {
    * request carries.
    */
   verifyBiometric(actionName: string): Promise<Answer<string>> {
-    const body = { actionName, nonce: crypto.randomUUID().replaceAll("-", "") };
+    const body = { actionName, nonce: makeNonce() };
     const signed = { ...body, signature: hashBody(body) };
     return loyaltyApi.post("auth/biometric", signed, data => data.text("ref"), { withSideCode: true });
   },
@@ -67,6 +67,15 @@ export const PinRepository = {
     return loyaltyApi.post("recovery/reset-pin-by-code", reset, isDone, { secret: ["pin"] });
   },
 };
+
+const KINDS = ["0123456789", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "abcdefghijklmnopqrstuvwxyz"];
+
+/** 32 random characters, of each kind as many on average. */
+function makeNonce(): string {
+  const pick = <T>(choices: ArrayLike<T>) =>
+    choices[crypto.getRandomValues(new Uint32Array(1))[0] % choices.length];
+  return Array.from({ length: 32 }, () => pick(pick(KINDS))).join("");
+}
 
 function readPinCheck(data: JsonReader): PinCheck {
   const verifyAt = data.value("verifyAt");

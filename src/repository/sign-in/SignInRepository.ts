@@ -37,6 +37,12 @@ export const SignInRepository = {
     return loyaltyApi.post("auth/login-checker", body, readLoginResponse, { secret: ["email"] });
   },
 
+  /** Whether the back end says that the account with this number is gone. */
+  async isAccountGone(phone: string): Promise<boolean> {
+    const answer = await SignInRepository.loginWithPhone(phone);
+    return "refusal" in answer && !answer.refusal.isLocked;
+  },
+
   /** Signs in with a PIN, or with a one-time code where the account has no PIN yet. */
   getToken(username: string, pin: string, options: TokenOptions = {}): Promise<Answer<SignInToken>> {
     const body = {

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { lost, TOLD } from "~/core/Answer";
+import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { settings } from "~/core/settings";
 import type { UserStatus } from "~/model/start/UserStatus";
+import type { Store } from "~/model/store/Store";
 import { stored } from "~/platform/__mocks__/preferences";
 import { decrypt } from "../../../sandbox/core/decrypt";
 import { signText } from "../../../sandbox/core/signText";
@@ -235,4 +237,13 @@ test.each<[string, () => Promise<unknown>, number, unknown, unknown]>([
 ])("an answer with %s", async (_, ask, status, body, answer) => {
   answerWith(body, status);
   expect(await ask()).toEqual(answer);
+});
+
+test("no two confirmations by fingerprint carry the same nonce", async () => {
+  vi.spyOn(currentStore, "getCurrentStore").mockReturnValue({ siteCode: 1310 } as Store);
+  await pin.verifyBiometric("EXCHANGE");
+  await pin.verifyBiometric("EXCHANGE");
+  const [first, second] = fetched.mock.calls.map(([, { body }]) => JSON.parse(`${body}`));
+  expect(first.nonce).toMatch(/^(?=.*\d)(?=.*[A-Z])(?=.*[a-z])[\dA-Za-z]{32}$/);
+  expect(second.nonce).not.toBe(first.nonce);
 });

@@ -8,8 +8,6 @@ import styles from "./behindLoading.module.css";
 interface Wait {
   /** Ends the wait before its time. Most can't be left: their tasks change something. */
   leave?: () => void;
-  /** Stands below the spinner. */
-  words?: string;
 }
 
 interface Waits {
@@ -27,9 +25,14 @@ export function behindLoading<T>(task: () => Promise<T>, message = text("common_
   return waitFor({}, task, message);
 }
 
-/** The same for what takes a while: everybody can read what is going on. */
-export function behindWords<T>(task: () => Promise<T>, words: string): Promise<T> {
-  return waitFor({ words }, task, words);
+/** The same for what takes a while: everybody can read what is going on, and close it. The task goes on all the same. */
+export async function behindWords<T>(task: () => Promise<T>, words: string): Promise<T> {
+  const dialog = show(words, { words, tapOutside: true });
+  try {
+    return await task();
+  } finally {
+    if (dialog) navigator.close(dialog);
+  }
 }
 
 /** Comes of a task whose result nobody waits for any more. */
@@ -60,7 +63,7 @@ async function waitFor<T>(wait: Wait, task: () => Promise<T>, message: string): 
   all.add(wait);
   if (!isSeen(current.dialog)) {
     if (current.dialog) navigator.close(current.dialog);
-    current.dialog = open(message, wait.words);
+    current.dialog = open(message);
   }
   try {
     return await task();
@@ -80,19 +83,24 @@ function leaveAll(all: Set<Wait>): void {
   for (const { leave } of all) leave?.();
 }
 
-function open(label: string, words?: string): Entry | undefined {
-  const card = (
-    <div className={words ? styles.words : styles.card}>
-      <Indicator radius={13.5} />
-      {words && <p>{words}</p>}
-    </div>
-  );
-  void navigator.open(card, { barrier: "rgb(0 0 0 / 27%)", label });
-  const entry = navigator.stack.at(-1);
+function open(label: string): Entry | undefined {
+  const entry = show(label);
   if (!entry) return undefined;
   const current = waits();
   entry.onBack = () => [...current.all].some(({ leave }) => !leave);
   // It also goes with the page that it covers.
   void entry.result.then(() => current.dialog === entry && leaveAll(current.all));
   return entry;
+}
+
+/** Words stand below the spinner. */
+function show(label: string, { words = "", tapOutside = false } = {}): Entry | undefined {
+  const card = (
+    <div className={words ? styles.words : styles.card}>
+      <Indicator radius={13.5} />
+      {words && <p>{words}</p>}
+    </div>
+  );
+  void navigator.open(card, { barrier: "rgb(0 0 0 / 27%)", label, tapOutside });
+  return navigator.stack.at(-1);
 }

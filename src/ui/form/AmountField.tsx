@@ -1,10 +1,9 @@
-import { CircleX } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useId } from "react";
+import { useId, useRef } from "react";
 import { ThousandsFormatter } from "~/form/ThousandsFormatter";
-import { text } from "~/locale/AppTranslations";
 import { formatPrice } from "~/locale/format";
 import styles from "./AmountField.module.css";
+import { ClearButton } from "./ClearButton";
 import { Fault } from "./Fault";
 
 interface Props {
@@ -21,12 +20,14 @@ interface Props {
 /** A field for a whole number, whose thousands are separated while it is typed. */
 export const AmountField = observer(function AmountField(props: Props) {
   const { amount, onChange, label, hint, fault, disabled } = props;
+  const field = useRef<HTMLInputElement>(null);
   const id = useId();
   const take = (typed: string) => onChange(Number(typed.replace(/\D/g, "")));
   return (
     <>
       <div className={styles.row}>
         <input
+          ref={field}
           inputMode="numeric"
           autoComplete="off"
           maxLength={13}
@@ -38,11 +39,7 @@ export const AmountField = observer(function AmountField(props: Props) {
           aria-describedby={id}
           onChange={event => take(ThousandsFormatter.formatEditUpdate(event.target))}
         />
-        {amount > 0 && !disabled && (
-          <button type="button" aria-label={text("delete")} onClick={() => onChange(0)}>
-            <CircleX size={20} />
-          </button>
-        )}
+        {amount > 0 && !disabled && <ClearButton field={field} onPress={() => onChange(0)} />}
       </div>
       <div id={id}>{fault && <Fault>{fault}</Fault>}</div>
     </>

@@ -1,12 +1,13 @@
 import { expect, test } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { FormControl } from "~/form/FormControl";
 import { DropDown } from "./DropDown";
 import "~/style/global.css";
 
+const choices = ["male", "female", "other"].map(value => ({ value, label: value }));
+
 test("the list lies in sight and on top, wherever the field stands", async () => {
-  const choices = ["male", "female", "other"].map(value => ({ value, label: value }));
   const controls = ["first", "last"].map(name => new FormControl(name, { initialValue: "male" }));
   await render(
     <div
@@ -36,4 +37,16 @@ test("the list lies in sight and on top, wherever the field stands", async () =>
     expect(control.value).toBe("female");
     await expect.element(page.getByRole("listbox")).not.toBeInTheDocument();
   }
+});
+
+test("arrows move in the open list", async () => {
+  const control = new FormControl("gender");
+  await render(<DropDown control={control} label="Gender" hint="Choose" choices={choices} />);
+  const field = page.getByRole("combobox");
+  field.element().focus();
+  await userEvent.keyboard("{ArrowDown}{Enter}");
+  await expect.element(field).toHaveAttribute("aria-expanded", "true");
+  await userEvent.keyboard("{ArrowDown}{ArrowDown}{ArrowDown}{ArrowDown}{ArrowUp}{Enter}");
+  expect(control.value).toBe("female");
+  await expect.element(field).toHaveFocus();
 });

@@ -1,6 +1,6 @@
 import { Check } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useId, useRef, useState } from "react";
+import { type KeyboardEvent, useId, useRef, useState } from "react";
 import type { FormControl } from "~/form/FormControl";
 import { Indicator } from "~/ui/Indicator";
 import styles from "./DropDown.module.css";
@@ -32,6 +32,14 @@ export const DropDown = observer(function DropDown({ control, choices, ...field 
     list.current?.hidePopover();
     control.setValue(value);
   };
+  const moveFocus = (event: KeyboardEvent) => {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (!step || !isOpen) return;
+    event.preventDefault();
+    const rows = [...(list.current?.querySelectorAll("button") ?? [])];
+    // On the way from the field, the first one comes next.
+    rows[rows.findIndex(row => row === document.activeElement) + step]?.focus();
+  };
   return (
     <>
       <PickField
@@ -44,6 +52,7 @@ export const DropDown = observer(function DropDown({ control, choices, ...field 
         aria-expanded={isOpen}
         aria-controls={id}
         popoverTarget={id}
+        onKeyDown={moveFocus}
       />
       <div
         ref={list}
@@ -52,6 +61,7 @@ export const DropDown = observer(function DropDown({ control, choices, ...field 
         role="listbox"
         aria-label={field.hint}
         className={styles.list}
+        onKeyDown={moveFocus}
         onToggle={({ newState }) => setOpen(newState === "open")}
       >
         {choices?.map(choice => (

@@ -1,7 +1,7 @@
-import { CircleX, Search } from "lucide-react";
+import { Search } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { text } from "~/locale/AppTranslations";
+import { ClearButton } from "./ClearButton";
 import styles from "./SearchField.module.css";
 
 interface Props {
@@ -20,7 +20,6 @@ export const SearchField = observer(function SearchField({ label, onSearch, sear
   const clear = () => {
     if (!field.current) return;
     field.current.value = "";
-    field.current.focus();
     onSearch("");
   };
   return (
@@ -39,17 +38,7 @@ export const SearchField = observer(function SearchField({ label, onSearch, sear
         onChange={event => onSearch(event.target.value)}
         onKeyDown={event => event.key === "Enter" && event.currentTarget.blur()}
       />
-      {search && (
-        <button
-          type="button"
-          aria-label={text("delete")}
-          // The field keeps the focus, and the phone its keyboard.
-          onMouseDown={event => event.preventDefault()}
-          onClick={clear}
-        >
-          <CircleX size={20} />
-        </button>
-      )}
+      {search && <ClearButton field={field} onPress={clear} />}
     </div>
   );
 });

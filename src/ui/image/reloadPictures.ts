@@ -1,13 +1,11 @@
-import { wait } from "~/core/wait";
+import { loadCode } from "~/core/retry";
 
-/** Asks again for each of the app's own pictures that couldn't be had, less and less often. */
+/** Asks again for each of the app's own pictures that couldn't be had, as for its code. */
 export function reloadPictures(): void {
-  const pauses = new WeakMap<EventTarget, number>();
   const reload = async (picture: EventTarget | null) => {
     if (!(picture instanceof HTMLImageElement) || !picture.src.includes("/assets/images/")) return;
-    const pause = pauses.get(picture) ?? 1000;
-    pauses.set(picture, pause * 4);
-    await wait(pause);
+    const { src } = picture;
+    await loadCode(() => Object.assign(new Image(), { src }).decode());
     // It may be another one by now.
     picture.setAttribute("src", picture.src);
   };

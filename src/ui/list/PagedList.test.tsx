@@ -2,6 +2,8 @@ import { Suspense, use, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { Absences } from "~/core/Absences";
+import { read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { whenIdle, whenPainted } from "~/platform/idle";
 import { PagedGrid, PagedList } from "./PagedList";
@@ -174,6 +176,29 @@ test("a list that couldn't be had is asked for again by who looks next", async (
   isOut = false;
   const { getByText } = await show(source);
   await expect.element(getByText("Order 0")).toBeVisible();
+});
+
+test.each([
+  ["at its start has it begin anew, however much has come by itself", 0, 1],
+  ["further down keeps their place", 3000, 0],
+])("who comes back to a list after hours and stands %s", async (_, place, times) => {
+  const asked: number[] = [];
+  class Asked extends Orders {
+    protected override loadPage(pageIndex: number) {
+      asked.push(pageIndex);
+      return super.loadPage(pageIndex);
+    }
+  }
+  const { view } = await show(new Asked(10, 5));
+  await settle();
+  expect(asked.length).toBeGreaterThan(1);
+  view.scrollTo(0, place);
+  await settle();
+  asked.length = 0;
+  read(Absences).long++;
+  read(Absences).end();
+  await settle();
+  expect(asked.filter(page => page === 1)).toHaveLength(times);
 });
 
 test("the keyboard refreshes too", async () => {

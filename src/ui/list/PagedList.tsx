@@ -44,7 +44,7 @@ const Paged = observer(function Paged(props: PagedProps<object>) {
   // Watched anew after every page, since the end may still be near.
   useEffect(() => (end.current ? watchEnd(end.current, source) : undefined), [source, items]);
   // What couldn't be had before may be there by now.
-  const loadAgain = () => source.lookAgain();
+  const loadAgain = () => source.lookAgain(isNearStart(end.current));
   // Once for each that is looked at.
   useEffect(loadAgain, [source]);
   useWhenBack(loadAgain);
@@ -56,6 +56,12 @@ const Paged = observer(function Paged(props: PagedProps<object>) {
     </div>
   );
 }) as <T extends object>(props: PagedProps<T>) => ReactNode;
+
+/** Whether the shopper has gone less than a screen into the list that ends here. */
+function isNearStart(end: Element | null): boolean {
+  const list = end?.parentElement?.getBoundingClientRect();
+  return list !== undefined && list.top > -innerHeight;
+}
 
 /** Asks for the next page when the end of the list is less than two screens away. */
 function watchEnd(end: Element, source: PagedSource<object>) {

@@ -1,6 +1,8 @@
 import { runInAction } from "mobx";
 import { expect, test } from "vitest";
+import { Absences } from "~/core/Absences";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
 import { type Page, PagedSource } from "./PagedSource";
 
 interface Product {
@@ -130,4 +132,45 @@ test("in another store the list begins anew, and what comes for the one before i
   expect([await late, await next]).toEqual([true, true]);
   expect([products.ids, products.loadState]).toEqual([[7], "finished"]);
   expect(products.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 2, 1]);
+});
+
+test("what is from before a long absence is asked for anew until it has come", async () => {
+  const products = new Products();
+  const first = products.loadData();
+  products.asked[0].answer([1]);
+  await first;
+  read(Absences).long++;
+  products.lookAgain(true);
+  products.asked[1].fail();
+  await products.loadData();
+
+  products.lookAgain(true);
+  products.lookAgain(true);
+  products.asked[2].answer([2]);
+  await products.loadData();
+  products.lookAgain(true);
+  expect(products.ids).toEqual([2]);
+  expect(products.asked).toHaveLength(3);
+});
+
+test("a whole list goes on to its end by itself, also after a refresh, but not past what fails", async () => {
+  class All extends Products {
+    protected override readonly isWhole = true;
+  }
+  const products = new All();
+  const answer = async (index: number, hasMore: boolean) => {
+    products.asked[index].answer([index], hasMore);
+    await new Promise(resolve => setTimeout(resolve));
+  };
+  void products.loadData();
+  await answer(0, true);
+  await answer(1, false);
+  void products.refreshInPlace();
+  await answer(2, true);
+  products.asked[3].fail();
+  await products.loadData();
+  expect(products.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 2, 1, 2]);
+  products.lookAgain(false);
+  await answer(4, false);
+  expect([products.ids, products.loadState]).toEqual([[2, 4], "finished"]);
 });

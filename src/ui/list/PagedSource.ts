@@ -33,10 +33,14 @@ const MOST_ITEMS = 100_000;
  */
 export abstract class PagedSource<T extends object> {
   protected readonly bonds: readonly Bond[] = ["store", "language"];
+  /** Whether it may always have changed: who looks at it, or comes back to it, has it begin anew. */
+  protected readonly isFresh: boolean = false;
+  /** Whether it goes on to its end by itself, however little of it is looked at. */
+  protected readonly isWhole: boolean = false;
   private state?: State<T>;
   private running = Promise.resolve(true);
-  /** How many long absences there had been when it began. */
-  private absences = 0;
+  /** How many long absences there had been when it began. None where it couldn't begin anew. */
+  private absences?: number;
 
   constructor() {
     makeObservable<this, "state" | "place" | "current" | "set">(this, {
@@ -83,13 +87,14 @@ export abstract class PagedSource<T extends object> {
   }
 
   /**
-   * For who looks at it: loads what has failed again, and begins anew with what is from before a long absence. Who has
-   * gone further than its first page would lose their place, and has it renewed by pulling it down.
+   * For who looks at it: loads what has failed again, and begins anew with what may have changed, or is from before a
+   * long absence. Who has gone further into the list would lose their place, and has it renewed by pulling it down.
    */
-  lookAgain(): void {
-    const hasFirstPage = this.current.pageIndex === 2;
-    if (hasFirstPage && this.absences !== read(Absences).long) void this.refreshInPlace();
-    else if (this.status === "failed") void this.loadData();
+  lookAgain(isAtStart: boolean): void {
+    const { pageIndex, status } = this.current;
+    const isOld = this.absences !== read(Absences).long || (this.isFresh && status !== "loading");
+    if (pageIndex > 1 && isOld && isAtStart) void this.refreshInPlace();
+    else if (status === "failed") void this.loadData();
   }
 
   /** Loads the next page, or the one that failed again. False when it can't be had. */
@@ -130,7 +135,10 @@ export abstract class PagedSource<T extends object> {
   /** What was overtaken ends with what has overtaken it; what came for another place is of no use. */
   private end(run: Promise<boolean>, place: string, finish: () => boolean): boolean | Promise<boolean> {
     if (run !== this.running) return this.running;
-    return place === this.place && finish();
+    if (place !== this.place) return false;
+    const isDone = finish();
+    if (this.isWhole && this.hasMore && this.status === "idle") void this.loadData();
+    return isDone;
   }
 
   private take({ items, hasMore }: Page<T>): boolean {
@@ -143,6 +151,7 @@ export abstract class PagedSource<T extends object> {
 
   private fail(): boolean {
     const isRefresh = this.current.askedPage === 1 && this.items.length > 0;
+    if (isRefresh) this.absences = undefined;
     // Whoever waits at the end of the list looks for its next page again.
     this.set(isRefresh ? { status: "idle", items: [...this.items] } : { status: "failed" });
     return false;

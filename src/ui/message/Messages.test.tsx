@@ -1,3 +1,4 @@
+import { flushSync } from "react-dom";
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
@@ -30,6 +31,20 @@ test("a message is announced, leaves the focus alone and goes when its time is o
 
   await expect.element(screen.getByRole("status")).not.toBeInTheDocument();
   expect(onClose).toHaveBeenCalledOnce();
+});
+
+test("a message stays as long as what can be done about it has the focus", async () => {
+  await render(<Messages />);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const action = { label: "Undo", onPress: () => {} };
+  flushSync(() => AppSnackBar.showFlushbar("Removed", { action }));
+  const undo = page.getByRole("button", { name: "Undo" }).element() as HTMLElement;
+  flushSync(() => undo.focus());
+  vi.advanceTimersByTime(60_000);
+  expect(messageList.messages).toHaveLength(1);
+  flushSync(() => undo.blur());
+  vi.advanceTimersByTime(60_000);
+  expect(messageList.messages).toEqual([]);
 });
 
 test("messages that come together stand above each other, each once", async () => {

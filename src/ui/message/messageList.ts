@@ -1,8 +1,6 @@
 import { makeAutoObservable, observableRef, when } from "mobx";
 import type { ReactNode } from "react";
 
-/** How long a message takes to leave. */
-const LEAVING = 300;
 /** Nobody reads a message faster. */
 const SHORTEST = 4000;
 /** For each letter, in milliseconds. */
@@ -48,7 +46,6 @@ class MessageList {
     const staying = others.slice(-(MOST - 1));
     for (const other of this.messages) if (!staying.includes(other)) this.close(other);
     this.messages = [...this.messages, shown];
-    setTimeout(() => this.close(shown), duration + LEAVING);
     const { holds } = message;
     if (!holds) return;
     const isOver = () => !this.messages.includes(shown) || !holds();

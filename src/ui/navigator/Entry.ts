@@ -37,6 +37,8 @@ export class Entry {
   title = "";
   /** Asked before the back button closes it; true when that is all that should happen. */
   onBack?: () => boolean;
+  /** Leaves what the shopper hasn't finished on a page, once they have agreed. False when they stay. */
+  leave?: () => Promise<boolean>;
   /** What it was opened in the place of, as long as that is in sight. */
   replaces: Entry[] = [];
   /** Whether a page lay over it when it was closed or replaced. It then isn't drawn for its last moments. */

@@ -66,21 +66,32 @@ function Drawn({ entry, children }: { entry: Entry; children: ReactNode }) {
 
 /** Takes the focus to what lies on top: to what asks for it there or had it last, or to the page or dialog itself. */
 function useFocusWhile(isTop: boolean, frame: React.RefObject<HTMLDivElement | null>) {
-  const focused = useRef<Element>(null);
+  const findLast = useRef<() => Element | null | undefined>(null);
   useEffect(() => {
     const element = frame.current;
     if (!isTop || !element) return;
-    // The last one may be gone or disabled by now.
-    for (const next of [focused.current, element]) {
+    // The last one may be disabled by now.
+    for (const next of [findLast.current?.(), element]) {
       if (next instanceof HTMLElement && !element.contains(document.activeElement))
         next.focus({ preventScroll: true });
     }
-    focused.current = document.activeElement;
-
-    const remember = (event: FocusEvent) => {
-      focused.current = event.target as Element;
+    const remember = () => {
+      findLast.current = finderOf(document.activeElement);
     };
+    remember();
     element.addEventListener("focusin", remember);
     return () => element.removeEventListener("focusin", remember);
   }, [isTop, frame]);
+}
+
+/** Finds a control again, or the one that has taken its place: of a stepper that which adds. */
+function finderOf(control: Element | null) {
+  const parent = control?.parentElement;
+  const children: (Element | null)[] = [...(parent?.children ?? [])];
+  const place = children.indexOf(control);
+  return () => {
+    if (control?.isConnected) return control;
+    const next = parent?.children[place];
+    return next?.matches("button") ? next : next?.querySelector("button:last-of-type");
+  };
 }

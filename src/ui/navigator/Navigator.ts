@@ -106,11 +106,6 @@ export class Navigator {
     for (const above of this.stack.slice(this.stack.indexOf(entry) + 1)) this.close(above);
   }
 
-  /** Opens a page once more that was closed, unless there is one of its name. */
-  reopen({ name, argument, view }: Entry): void {
-    if (!name || this.stack.every(entry => entry.name !== name)) this.show("page", view, { name, argument });
-  }
-
   /** The back button. False when there is nothing left to go back from: the app may be left. */
   back(): boolean {
     const top = this.stack.at(-1);

@@ -24,3 +24,19 @@ export function useBack(onBack: () => boolean): void {
     };
   });
 }
+
+/** The same for a page that asks before it is left. A push that leads away from all pages has it ask, too. */
+export function useLeave(leave: () => Promise<boolean>): void {
+  const entry = use(EntryContext);
+  useBack(() => {
+    void leave();
+    return true;
+  });
+  useLayoutEffect(() => {
+    if (!entry) return;
+    entry.leave = leave;
+    return () => {
+      entry.leave = undefined;
+    };
+  });
+}

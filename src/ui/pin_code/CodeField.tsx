@@ -75,8 +75,11 @@ export const CodeField = observer(function CodeField(props: Props) {
   );
 
   const take = ({ currentTarget }: FormEvent<HTMLInputElement>) => {
-    const digits = [...currentTarget.value].map((typed, i) => (typed === DOT ? text[i] : typed)).join("");
-    controller.setText(digits.replace(/\D/g, "").slice(0, length));
+    const typed = [...currentTarget.value].map((sign, i) => (sign === DOT ? text[i] : sign)).join("");
+    const digits = typed.replace(/\D/g, "");
+    // What comes after a code that was refused begins the next one.
+    const start = error && digits.length > length ? length : 0;
+    controller.setText(digits.slice(start, start + length));
     // What was typed may have changed nothing and must go all the same.
     redraw();
   };

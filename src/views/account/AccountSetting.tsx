@@ -15,6 +15,7 @@ import {
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import { formatPhone } from "~/locale/format";
 import { CardProvider } from "~/provider/member/CardProvider";
@@ -48,7 +49,7 @@ const ROWS = [
 const AccountSetting = observer(function AccountSetting() {
   const { accountFullInfo } = read(CardProvider);
   const information = useLoaded(accountFullInfo);
-  const { appInfo, userInfo, isLogin } = GlobalConfig;
+  const { userInfo, isLogin } = GlobalConfig;
   return (
     <AccountFrame phone={userInfo?.phone}>
       {isLogin && accountFullInfo.status !== "error" ? (
@@ -75,8 +76,8 @@ const AccountSetting = observer(function AccountSetting() {
       <CallRow />
       <ListItemWebPage page="purchase" />
       <ListItemWebPage page="delivery" />
-      {appInfo?.returnGoodsPolicy === 1 && <ListItemWebPage page="returns" />}
-      {appInfo?.returnGoods === 1 && (
+      {remoteSwitches.isOn("returnGoodsPolicy") && <ListItemWebPage page="returns" />}
+      {remoteSwitches.isOn("returnGoods") && (
         <ListItemNavigation
           icon={<RowImage name="account/request_return" />}
           titleKey="acc_support_return_and_exchange"

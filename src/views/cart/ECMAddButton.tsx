@@ -56,16 +56,17 @@ export const ECMAddButton = observer(function ECMAddButton(props: Props) {
     const choose = () => showProductView(product, { fromStall: stall !== undefined, source, isOffered });
     if (isGiftAllowed(product, choose)) choose();
   };
+  const logStep = (isMore: boolean) => {
+    const suffix = isPwp ? "_pwp" : "";
+    if (isMore) appAnalytics.logNewEventSystem("007", `plus_add_to_cart${suffix}`, source, eventOf(product));
+    else appAnalytics.logNewEventSystem("008", `minus_from_cart${suffix}`, source, eventOf(product));
+  };
   const step = (quantity: number) => {
     if (quantity > 0 && isOffered?.() === false) return;
-    if (quantity > count) {
-      const name = isPwp ? "plus_add_to_cart_pwp" : "plus_add_to_cart";
-      appAnalytics.logNewEventSystem("007", name, source, eventOf(product));
-      if (!read(ECMProvider).isMoreGranted(product)) return;
-    } else {
-      const name = isPwp ? "minus_from_cart_pwp" : "minus_from_cart";
-      appAnalytics.logNewEventSystem("008", name, source, eventOf(product));
-    }
+    const isRefused = quantity > count && !read(ECMProvider).isMoreGranted(product);
+    // The page of a flash sale tells nothing of a refused one, nor of the last one that is taken out.
+    if (source !== "flash_sale" || (quantity > 0 && !isRefused)) logStep(quantity > count);
+    if (isRefused) return;
     if (quantity === 0 && inCart) void removeLine(product);
     else void stepInCart(product, quantity, eventOfPage);
   };

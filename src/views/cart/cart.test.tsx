@@ -154,7 +154,7 @@ test("who buys enough can have an offer, and loses it with the level", async () 
   // One too many goes back, and the one before it stays.
   const sugar = lineOf("Đường").first();
   await sugar.getByRole("button", { name: "Thêm" }).click();
-  await expect.element(page.getByText(/Vui lòng chọn lại/)).toBeVisible();
+  await expect.element(page.getByText(/^Không thể mua thêm sản phẩm giá ưu đãi này/)).toBeVisible();
   await expect.element(sugar.getByText("1", { exact: true })).toBeVisible();
 
   await lineOf("Táo").getByRole("button", { name: "Bớt" }).click();

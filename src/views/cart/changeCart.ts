@@ -1,8 +1,8 @@
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import type { AddFromStall } from "~/core/analytics/shopEventsKit";
 import { currentStore } from "~/core/currentStore";
-import { GlobalConfig } from "~/core/GlobalConfig";
 import { oncePerRun, read } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { text, textFormat } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { isStockLimited } from "~/model/product/productFacts";
@@ -95,7 +95,7 @@ function logAdded(product: ECMProduct, added: number, events: AddFromStall[] = [
 
 /** Tells that something lies in the cart now. */
 export function sayAdded(): void {
-  if (GlobalConfig.appInfo?.showAddToCartSuccess === 1) AppSnackBar.showSimpleTopFlash("k_added_to_list");
+  if (remoteSwitches.isOn("showAddToCartSuccess")) AppSnackBar.showSimpleTopFlash("k_added_to_list");
 }
 
 async function agree({ warningMessage, warningMessageID }: ECMProduct): Promise<boolean> {

@@ -2,7 +2,6 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
-import { navigator } from "~/ui/navigator/Navigator";
 
 /**
  * Gifts are for members: a guest is asked to sign in before the product that brings them, and then goes on with it on
@@ -10,10 +9,6 @@ import { navigator } from "~/ui/navigator/Navigator";
  */
 export function isGiftAllowed({ gift }: ECMProduct, goOn?: () => void): boolean {
   if (!gift || GlobalConfig.isLogin) return true;
-  const { page } = navigator;
-  void appRequestLogin(text("gift_request_login_add_to_cart"), () => {
-    if (page) navigator.reopen(page);
-    goOn?.();
-  });
+  void appRequestLogin(text("gift_request_login_add_to_cart"), goOn);
   return false;
 }

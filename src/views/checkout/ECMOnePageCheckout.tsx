@@ -9,7 +9,6 @@ import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { followCheckout } from "~/provider/checkout/followCheckout";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
-import { FlashSaleProvider } from "~/provider/flash-sale/FlashSaleProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { TextArea } from "~/ui/form/TextArea";
@@ -42,23 +41,26 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
     return followCheckout();
   }, []);
   const { selectedDeliveryProvider, isInstantDelivery } = read(ECMTimeProvider);
+  // Nothing that is changed here counts for an order that has gone out.
+  const isWaiting = read(OpenOrder).order?.state === "unpaid";
   const goBack = () => {
     appAnalytics.logOPC("009", "Button back OPC");
-    void read(FlashSaleProvider).flashSaleSlider.load();
     navigator.back();
   };
   return (
     <>
       <AppBar title={text("opc_payment_orders_title")} onBack={goBack} />
       <ScrollView>
-        <OnePageDeliveryOptions />
-        <BuyerSummary />
-        {selectedDeliveryProvider && !isInstantDelivery && <OnePageSlotsTime />}
-        <OnePageProductsList />
-        <OnePagePointPayment />
-        <OnePagePaymentMethods />
-        <OrderSummary />
-        <Note />
+        <div inert={isWaiting} className={isWaiting ? styles.ordered : undefined}>
+          <OnePageDeliveryOptions />
+          <BuyerSummary />
+          {selectedDeliveryProvider && !isInstantDelivery && <OnePageSlotsTime />}
+          <OnePageProductsList hasSum={!isWaiting} />
+          {!isWaiting && <OnePagePointPayment />}
+          <OnePagePaymentMethods />
+          {!isWaiting && <OrderSummary />}
+          <Note />
+        </div>
       </ScrollView>
       <PageFoot>
         <Confirmation />
@@ -70,19 +72,13 @@ export const ECMOnePageCheckout = observer(function ECMOnePageCheckout() {
 /** The step that leads on: to pay the order that was sent last, or to send one. */
 const Confirmation = observer(function Confirmation() {
   const { order } = read(OpenOrder);
-  if (order?.id !== undefined) {
-    return (
-      <div key="waiting" className={styles.waiting}>
-        <WaitingOrder order={{ ...order, id: order.id }} />
-      </div>
-    );
-  }
+  if (order?.state === "unpaid") return <WaitingOrder order={order} />;
   const isPaidAtDoor = read(ECMBankProvider).paymentType === "cod";
   return (
     <>
       <CartVouchers />
       <TotalAndButton label={text("e_total_summary_price")} total={read(OrderPrices).total}>
-        <div className={styles.confirm}>
+        <div data-orders>
           <PrimaryButton onPress={confirmOrder}>
             {text(isPaidAtDoor ? "opc_place_order" : "opc_pay")}
           </PrimaryButton>

@@ -1,18 +1,25 @@
+import { runInAction } from "mobx";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { whenAllLoaded } from "~/core/ApiResponse";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide, read } from "~/core/read";
+import { text } from "~/locale/AppTranslations";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
+import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { button, fillCart, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
+import { sentOrder } from "~/testing/sentOrder";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { Fault } from "../../../sandbox/core/Faults";
 
 vi.stubGlobal("reportError", vi.fn());
 const ORDER = "/api/loyalty/checkout/index";
+const LIST = "/api/order2/get-history";
 const TOO_FAR_TO_BE_FAST = 2;
 
 beforeEach(openCheckout);
@@ -60,28 +67,10 @@ test.each<[string, Fault | undefined, string, string[]]>([
   },
 );
 
-test("the second tap on a button that closes what lies over the checkout orders nothing", async () => {
-  const confirm = orderButton().element().parentElement as HTMLElement;
-  const taken: string[] = [];
-  confirm.addEventListener("animationstart", () => taken.push(getComputedStyle(confirm).pointerEvents));
-  await button("Thay đổi").click();
-  await expect.poll(() => navigator.stack.length).toBe(3);
-  navigator.back();
-  await expect.poll(() => taken).toContain("none");
-});
-
 test("when the app was closed before the answer came, the shopper looks at the orders before the next one", async () => {
-  const sent = {
-    total: 0,
-    paymentType: "cod",
-    isInstantDelivery: true,
-    storeId: 1,
-    storeName: "",
-    lines: [],
-  } as const;
-  read(OpenOrder).set({ ...sent, lines: [] });
+  await read(OpenOrder).set({ ...sentOrder("cod", { state: "sent" }), isInstantDelivery: true });
   provide(OpenOrder, new OpenOrder());
-  await sandbox.fail({ path: "/api/order2/get-history", status: 500, times: 0 });
+  await sandbox.fail({ path: LIST, status: 500, times: 0 });
   await orderButton().click();
   await button("Lịch sử đơn hàng").click();
   await expect.element(page.getByText(/^Không tải được dữ liệu/)).toBeVisible();
@@ -95,7 +84,6 @@ test("when the app was closed before the answer came, the shopper looks at the o
   await sandbox.heal();
   await button("Lịch sử đơn hàng").click();
   await expect.element(page.getByText("Chưa có đơn hàng")).toBeVisible();
-  await expect.poll(() => read(OpenOrder).order?.isSeen).toBe(true);
   expect(await sandbox.requests(ORDER)).toEqual([]);
 
   // Who has seen them may want another one.
@@ -105,6 +93,44 @@ test("when the app was closed before the answer came, the shopper looks at the o
   await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
+});
+
+test("a cart that another phone has ordered meanwhile isn't ordered once more", async () => {
+  await ECMRepository.removeTemporaryCartOnline(1);
+  await orderButton().click();
+  await expect.element(page.getByText(text("e_your_cart_empty")).last()).toBeVisible();
+  expect(await sandbox.requests(ORDER)).toEqual([]);
+});
+
+test.each([LIST, "/api/loyalty/cart/view"])(
+  "whose session ends just before the order, by %s, orders nothing and reads it once",
+  async path => {
+    await sandbox.fail({ path, status: 401, body: {}, times: 0 });
+    // The home may look at the cart too: nothing is waited for.
+    (orderButton().query() as HTMLElement | null)?.click();
+    await expect.poll(() => navigator.pageName).toBe("/sign_in");
+    await whenAllLoaded();
+    expect(await sandbox.requests(ORDER)).toEqual([]);
+    expect(document.querySelector("[aria-live]")?.textContent).toBe("");
+    expect(navigator.stack).toHaveLength(1);
+  },
+);
+
+test("an order that is answered while another member is signed in waits for the one who has sent it", async () => {
+  await sandbox.fail({ path: ORDER, delay: 1500 });
+  await orderButton().click();
+  await expect.poll(() => sandbox.requests(ORDER)).toHaveLength(1);
+  const member = GlobalConfig.userInfoLoyalty as UserInfoLoyalty;
+  const signIn = (customerId?: number) =>
+    runInAction(() => (GlobalConfig.userInfoLoyalty = { ...member, customerId }));
+  signIn(0);
+  await expect.poll(orders).toEqual(["placed"]);
+  await expect
+    .poll(() => navigator.stack.map(({ name }) => name))
+    .toEqual(["/home", "/ecm-one-page-checkout-view"]);
+  expect(await read(OpenOrder).look()).toBeUndefined();
+  signIn(member.customerId);
+  expect((await read(OpenOrder).look())?.state).toBe("done");
 });
 
 test.each([
@@ -155,6 +181,40 @@ test("whoever changes the store on the way orders from the new one, on its terms
   expect(body).toMatchObject({ store_site_code: 1102 });
 });
 
+test.each<[string, Fault]>([
+  ["fails", { path: LIST, status: 500 }],
+  ["takes long", { path: LIST, delay: 6000 }],
+])(
+  "an order whose answer got lost is found by the list from the checkout's opening where the one before it %s",
+  async (_, fault) => {
+    await sandbox.fail(fault);
+    await sandbox.fail({ path: ORDER, drop: "answer" });
+    await orderButton().click();
+    await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+    expect([await orders(), linesInCart()]).toEqual([["placed"], 0]);
+  },
+);
+
+test.each([
+  ["Đúng là đơn này", ["placed"]],
+  ["Không phải, đặt đơn mới", ["placed", "placed"]],
+])(
+  "where no list tells which orders there were before, the shopper says of a like one: %s",
+  async (answer, expected) => {
+    navigator.popUntil("/home");
+    await sandbox.fail({ path: LIST, status: 500, times: 2 });
+    void navigator.push("/ecm-one-page-checkout-view");
+    await expect.element(orderButton()).toBeVisible();
+    await whenAllLoaded();
+    await sandbox.fail({ path: ORDER, drop: "answer" });
+    await orderButton().click();
+    await button(answer).click();
+    if (expected.length > 1) await orderButton().click();
+    await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+    expect([await orders(), linesInCart()]).toEqual([expected, 0]);
+  },
+);
+
 test("an order whose answer got lost, like the list of orders, is the first that the shopper then sees there", async () => {
   await button("Nhận tại cửa hàng").click();
   await page
@@ -163,7 +223,7 @@ test("an order whose answer got lost, like the list of orders, is the first that
     .click();
   await button("10:00-12:00").click();
   await sandbox.fail({ path: ORDER, drop: "answer" });
-  await sandbox.fail({ path: "/api/order2/get-history", status: 500, times: 0 });
+  await sandbox.fail({ path: LIST, status: 500, times: 0 });
   await orderButton().click();
   await expect.element(page.getByText("Chưa rõ đơn hàng đã được đặt hay chưa")).toBeVisible();
   await sandbox.heal();

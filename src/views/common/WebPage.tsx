@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ApiResponse } from "~/core/ApiResponse";
 import { ConnectivityService } from "~/core/ConnectivityService";
 import { http, PATIENCE } from "~/core/http";
@@ -25,6 +25,8 @@ interface Props {
   /** Takes what the page tells the app, and from where. Only one that the back end has named may: it keeps its origin. */
   onMessage?: (message: unknown, origin: string) => void;
   onLoad?: () => void;
+  /** Stands beside each offer to try again. */
+  otherWay?: ReactNode;
 }
 
 /** A page of the web inside a page of the app. One that has loaded outlasts a gap in the connection. */
@@ -54,7 +56,8 @@ interface SiteProps extends Props {
 }
 
 /** The page itself, once its server answers: the browser's own words for one that doesn't show the whole address. */
-const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLoad }: SiteProps) {
+const Site = observer(function Site(props: SiteProps) {
+  const { address, title, hasLoaded, onMessage, onLoad, otherWay } = props;
   const { isOffline } = read(ConnectivityService);
   const [server] = useState(() => new ApiResponse(() => http.reach(address)));
   const [attempt, setAttempt] = useState(0);
@@ -86,7 +89,7 @@ const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLo
   }, []);
   const keepsOrigin = onMessage || address.origin !== location.origin;
   return (
-    <Loaded of={server}>
+    <Loaded of={server} failed={<Retry onPress={() => server.load()} otherWay={otherWay} />}>
       {() => (
         <>
           <iframe
@@ -99,7 +102,9 @@ const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLo
             onLoad={load}
           />
           {!hasLoaded && (
-            <Loading key={-1 - attempt} onLate={noteUse} onRetry={() => setAttempt(attempt + 1)} />
+            <Loading key={-1 - attempt} onLate={noteUse}>
+              <Retry onPress={() => setAttempt(attempt + 1)} otherWay={otherWay} />
+            </Loading>
           )}
         </>
       )}
@@ -107,8 +112,17 @@ const Site = observer(function Site({ address, title, hasLoaded, onMessage, onLo
   );
 });
 
-/** Lies over a page until all of it is there. What has come of it can be used; one that takes long can be asked for again. */
-function Loading({ onLate, onRetry }: { onLate: () => void; onRetry: () => void }) {
+function Retry({ onPress, otherWay }: { onPress: () => void; otherWay?: ReactNode }) {
+  return (
+    <div className={styles.retry}>
+      <SomethingWentWrong onPress={onPress} />
+      {otherWay}
+    </div>
+  );
+}
+
+/** Lies over a page until all of it is there. What has come of it can be used; one that takes long gets its children. */
+function Loading({ onLate, children }: { onLate: () => void; children: ReactNode }) {
   const [isLate, setLate] = useState(false);
   const tell = useEffectEvent(() => {
     setLate(true);
@@ -118,11 +132,7 @@ function Loading({ onLate, onRetry }: { onLate: () => void; onRetry: () => void 
     const timer = setTimeout(() => tell(), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  return (
-    <div className={styles.loading}>
-      {isLate ? <SomethingWentWrong onPress={onRetry} /> : <PageSpinner />}
-    </div>
-  );
+  return <div className={styles.loading}>{isLate ? children : <PageSpinner />}</div>;
 }
 
 /** Only what lies on the web may be opened. */

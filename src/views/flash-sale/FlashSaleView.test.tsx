@@ -1,5 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -43,6 +44,27 @@ test("a flash sale sells only while its time slot runs, and only what is left", 
   expect(read(ECMProvider).cartProducts).toEqual([]);
 });
 
+test("a flash sale counts no refused plus, nor the last one that is taken out", async () => {
+  const flashSaleItem = await findFlashSale();
+  const [{ id }] = flashSaleItem.slots;
+  const product = (await ECMCategoryRepository.fetchFlashSaleProductList(id, 1))?.products[0];
+  if (!product) throw new Error("nothing is on sale");
+  read(ECMProvider).addNewProduct(product, 2);
+  const isMoreGranted = vi.spyOn(ECMProvider.prototype, "isMoreGranted").mockReturnValue(false);
+  const log = vi.spyOn(appAnalytics, "logNewEventSystem");
+  onTestFinished(() => {
+    isMoreGranted.mockRestore();
+    log.mockRestore();
+  });
+  await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: id });
+  const tile = page.getByRole("article").filter({ hasText: product.name });
+  for (const name of ["Thêm", "Bớt", "Bớt"]) await tile.getByRole("button", { name, exact: true }).click();
+  await expect.element(tile.getByRole("button", { name: "Mua ngay" })).toBeVisible();
+  expect(isMoreGranted).toHaveBeenCalledOnce();
+  const steps = log.mock.calls.flatMap(([code, name]) => (/00[78]/.test(code) ? [name] : []));
+  expect(steps).toEqual(["minus_from_cart"]);
+});
+
 /** Someone waits for the second time slot, which begins when the first one ends. The back end is busy or late at first. */
 async function waitForSlot(first: "busy" | "late") {
   const flashSaleItem = await findFlashSale();
@@ -75,12 +97,19 @@ test("who waits on the page of a product can buy it as soon as its time slot has
   expect(secret.elements()).toEqual([]);
 });
 
-test("who waits for a time slot can buy as soon as it has begun", async () => {
+test("who waits for a time slot can buy what is left as soon as it has begun", async () => {
   const { flashSaleItem, running, next } = await waitForSlot("late");
+  const offers = await ECMCategoryRepository.fetchFlashSaleProductList(next.id, 1);
+  if (!offers) throw new Error("nothing is on sale");
+  const [first, ...others] = offers.products;
+  const answer = vi.spyOn(ECMCategoryRepository, "fetchFlashSaleProductList").mockResolvedValue(offers);
+  onTestFinished(() => answer.mockRestore());
 
   await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: next.id });
   await expect.element(secret.first()).toBeVisible();
+  answer.mockResolvedValue({ ...offers, products: [{ ...first, stock: 0 }, ...others] });
   vi.useFakeTimers({ toFake: ["Date"], now: running.end + 1000 });
   await expect.element(add.first()).toBeVisible();
+  await expect.element(page.getByText("Đã hết hàng")).toBeVisible();
   expect(secret.elements()).toEqual([]);
 });

@@ -56,6 +56,7 @@ export const FlashSaleView = observer(function FlashSaleView(props: Props) {
         of={{ ...flashSaleItem, schemes }}
         schemeActiveId={props.flashSaleSliderId}
         fetchProducts={ECMCategoryRepository.fetchFlashSaleProductList}
+        edition={slots.find(({ type }) => type === RUNNING)?.id}
         screen="flash_sale"
         owner={owner}
         onBannerTap={() => appAnalytics.logEventForPromotionStallPage("FlashSale_Landing_Banner_click")}

@@ -10,6 +10,7 @@ import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 
 const back = () => page.getByRole("button", { name: "Quay lại" });
+const cross = () => page.getByRole("button", { name: "Đóng" });
 
 /** Opens a game, which may fail or be late, and gives the frame that it stands in. */
 async function play(failure?: { status?: number; delay?: number }) {
@@ -25,13 +26,27 @@ async function play(failure?: { status?: number; delay?: number }) {
 
 test("a game that doesn't load can be left, though not by accident", async () => {
   const frame = await play({ status: 500 });
-  await expect.element(back()).not.toBeInTheDocument();
-  navigator.back();
+  await cross().click();
   await page.getByRole("button", { name: "Không" }).click();
   await expect.element(frame).toBeVisible();
   navigator.back();
   await page.getByRole("button", { name: "Đồng ý" }).click();
   await expect.element(frame).not.toBeInTheDocument();
+});
+
+test("a game that runs has no cross over it, and leads to what the member has won", async () => {
+  const frame = await play();
+  await expect.element(cross()).toBeVisible();
+  const inGame = (id: string) =>
+    (frame.element() as HTMLIFrameElement).contentDocument?.querySelector<HTMLElement>(
+      `#${id}:not([hidden])`,
+    );
+  await expect.poll(() => inGame("spin")).toBeTruthy();
+  inGame("spin")?.click();
+  await expect.element(cross()).not.toBeInTheDocument();
+  await expect.poll(() => inGame("use")).toBeTruthy();
+  inGame("use")?.click();
+  await expect.element(page.getByRole("heading", { name: "Phiếu gia đình 70,000đ", level: 2 })).toBeVisible();
 });
 
 test("a game shows the way out until it has come up", async () => {

@@ -1,3 +1,4 @@
+import { X } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { use, useEffect, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
@@ -14,7 +15,7 @@ import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { AppsflyerProvider } from "~/provider/utility/AppsflyerProvider";
 import { AppBar } from "~/ui/AppBar";
 import { ask } from "~/ui/dialog/ask";
-import { EntryContext, useBack, useClose } from "~/ui/navigator/entryContext";
+import { EntryContext, useClose, useLeave } from "~/ui/navigator/entryContext";
 import { PageTitle } from "~/ui/PageTitle";
 import { WebPage } from "../common/WebPage";
 import { followGame } from "./followGame";
@@ -31,14 +32,17 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
   useEffect(() => () => void read(GetPointProvider).pointResponse.load(), []);
   const [hasLoaded, setLoaded] = useState(false);
   const isPlaying = hasLoaded && !isOffline;
-  useBack(() => {
-    if (!isPlaying) return false;
-    void askToLeave(close);
-    return true;
-  });
+  const [hasSpoken, setSpoken] = useState(false);
+  const leave = async () => {
+    const isLeft = !isPlaying || (await wantsToLeave());
+    if (isLeft) close();
+    return isLeft;
+  };
+  useLeave(leave);
   const follow = (message: unknown, origin: string) => {
     // The game is still there for a moment after the member has left it, and its frame for whatever it leads to.
     if (!entry?.isOpen || origin !== URL.parse(address)?.origin) return;
+    setSpoken(true);
     if (typeof message === "string") followGame(message, game, close);
   };
   return (
@@ -46,15 +50,21 @@ export const GameWebView = observer(function GameWebView({ game }: { game: Game 
       {isPlaying ? <PageTitle>{game.title}</PageTitle> : <AppBar title={game.title} />}
       <div className={styles.game} style={isPlaying ? { background: hex2Color(game.themeColor) } : {}}>
         <WebPage url={address} title={game.title} onMessage={follow} onLoad={() => setLoaded(true)} />
+        {/* A game that runs ends by itself. The page that a server has in its place says nothing, and leads nowhere. */}
+        {isPlaying && !hasSpoken && (
+          <button type="button" className={styles.leave} aria-label={text("close")} onClick={leave}>
+            <X size={20} />
+          </button>
+        )}
       </div>
     </>
   );
 });
 
 /** A game ends by itself, but one that hasn't come up can't. */
-async function askToLeave(close: () => void): Promise<void> {
+async function wantsToLeave(): Promise<boolean> {
   const answers = { stay: text("lx_exit_no"), leave: text("lx_exit_yes") };
-  if ((await ask({ title: text("lx_exit_title"), answers })) === "leave") close();
+  return (await ask({ title: text("lx_exit_title"), answers })) === "leave";
 }
 
 /** The game asks the back end in the member's name. */

@@ -64,7 +64,7 @@ export const HomePage = observer(function HomePage({ fromView, tab = ViewIndex.H
   usePageTitle(text(homePageTaps[tabIndex].titleKey));
   // Before the first frame: the shell before this one may have ended on another tab.
   useLayoutEffect(() => navigation.switchTo(tab), [navigation, tab]);
-  useEffect(() => startHome(fromView), [fromView]);
+  useEffect(() => void startHome(fromView), [fromView]);
 
   const selectTab = (index: number) => {
     navigation.switchTo(index);

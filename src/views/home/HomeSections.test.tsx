@@ -115,9 +115,13 @@ test.each([
   await expect.poll(() => container.offsetHeight).toBe(0);
 });
 
-test("the head of the page says that the shop has no banners", async () => {
-  await sandbox.fail({ path: BANNERS, body: { status: "success", message: "" } });
+test("the head of the page says that the shop has no banners, but only where that is known", async () => {
+  await sandbox.fail({ path: BANNERS, status: 500 });
   await render(<AppSlideshow position={BannerPosition.header} />);
+  const again = page.getByRole("button", { name: "Chạm để thử lại" });
+  await expect.element(again).toBeVisible();
+  await sandbox.fail({ path: BANNERS, body: { status: "success", message: "" } });
+  await again.click();
   await expect.element(page.getByText("Chưa có chương trình")).toBeVisible();
 });
 

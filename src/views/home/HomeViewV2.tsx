@@ -16,7 +16,6 @@ import { AppBarV2 } from "./AppBarV2";
 import { CircleNav } from "./CircleNav";
 import { HomeAppbar } from "./HomeAppbar";
 import { SignInCard } from "./SignInCard";
-import { useVisits } from "./useVisits";
 
 const HomeSections = lazyView(async () => (await import("./HomeSections")).HomeSections);
 
@@ -33,7 +32,10 @@ export const HomeViewV2 = observer(function HomeViewV2() {
     view.current?.scrollTo({ top: 0, behavior: "smooth" });
     navigation.scrollTopHomePage(false);
   }, [navigation, scrollToTop]);
-  useVisits(ViewIndex.Home, greet);
+  const isInSight = navigation.tabIndex === ViewIndex.Home;
+  useEffect(() => {
+    if (isInSight) appAnalytics.logHomeView();
+  }, [isInSight]);
 
   const hasStore = GlobalConfig.storeId !== -1;
   const isMember = GlobalConfig.isLogin || GlobalConfig.appInfo?.tokenValid === true;
@@ -55,10 +57,4 @@ export const HomeViewV2 = observer(function HomeViewV2() {
   );
 });
 
-const refreshing = () => import("~/provider/home/refreshHome");
-const refresh = async () => (await refreshing()).refreshHome();
-
-function greet(isReturn: boolean): void {
-  appAnalytics.logHomeView();
-  if (isReturn) void refreshing().then(({ comeBackHome }) => comeBackHome());
-}
+const refresh = async () => (await import("~/provider/home/refreshHome")).refreshHome();

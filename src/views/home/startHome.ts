@@ -1,11 +1,7 @@
-import { Absences } from "~/core/Absences";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
-import { read } from "~/core/read";
 import { loadCode } from "~/core/retry";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
-import { onLeave, onResume } from "~/platform/app";
 import { whenIdle } from "~/platform/idle";
 import { firstPageFilled, firstPageShown } from "~/provider/start/firstPageShown";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -13,16 +9,17 @@ import { navigator } from "~/ui/navigator/Navigator";
 /** The pages that shoppers open first from home. */
 const NEXT = ["/ecm-product-detail", "/cart", "/ecm-search-product", "/choose-store", "/sign_in"] as const;
 
-/** What begins when the shopper reaches the home shell. Returns how to end it. */
-export function startHome(fromView: string | undefined): () => void {
+/** What begins when the shopper reaches the home shell. */
+export function startHome(fromView: string | undefined): void {
   if (fromView) void reportFirstUse(fromView);
   // The tab that the shopper looks at comes first.
   void firstPageShown()
     .then(whenIdle)
     .then(async () => {
-      void loadCode(() => withTexts(import("~/provider/home/loadBehindHome"))).then(it =>
-        it.loadBehindHome(),
-      );
+      void loadCode(() => withTexts(import("~/provider/home/loadBehindHome")))
+        .then(it => it.loadBehindHome())
+        .then(() => loadCode(() => withTexts(import("../checkout/result/followOpenOrder"))))
+        .then(it => it.followOpenOrder());
       void loadCode(() => withTexts(import("../cart/tellRefusals"))).then(it => it.tellRefusals());
       void loadCode(() => withTexts(import("../navigation/followOutside"))).then(it => it.followOutside());
       await firstPageFilled();
@@ -34,12 +31,6 @@ export function startHome(fromView: string | undefined): () => void {
       const { followConsent } = await loadCode(() => withTexts(import("../account/consent/followConsent")));
       followConsent();
     });
-  const stopFollowing = onLeave(() => read(Absences).begin());
-  const stop = onResume(() => void comeBack());
-  return () => {
-    stopFollowing();
-    stop();
-  };
 }
 
 async function reportFirstUse(fromView: string): Promise<void> {
@@ -48,15 +39,4 @@ async function reportFirstUse(fromView: string): Promise<void> {
     previous_screen_name: fromView,
     media_source: mediaSource,
   });
-}
-
-/** The shopper returns, perhaps from a till that took vouchers and gave points, or from an app in which the order was paid. */
-async function comeBack(): Promise<void> {
-  // After a long time all that is looked at is loaded anew.
-  if (!read(Absences).end())
-    void loadCode(() => import("~/provider/home/refreshHome")).then(it => it.comeBackHome());
-  if (!thisRun.awaitingPaymentReturn) return;
-  thisRun.awaitingPaymentReturn = false;
-  const { showPaidOrder } = await loadCode(() => withTexts(import("~/provider/checkout/showPaidOrder")));
-  await showPaidOrder();
 }

@@ -8,7 +8,6 @@ import { formatDateTime } from "~/locale/formatTime";
 import { GetLumoPointProvider, type Movement } from "~/provider/member/GetLumoPointProvider";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
-import { useLoadedAnew } from "~/ui/Loaded";
 import { ECMIcon } from "~/views/cart/ECMIcon";
 import { ShopButton } from "~/views/navigation/ShopButton";
 import { CardData } from "~/views/receipt/CardData";
@@ -17,7 +16,6 @@ import styles from "./AccountPointsLumo.module.css";
 /** What the points of the member's card came from, and what they went for. */
 export const AccountPointsLumo = observer(function AccountPointsLumo() {
   const { movements } = read(GetLumoPointProvider);
-  useLoadedAnew(movements);
   return (
     <>
       <AppBar title={text("acc_setting_point")} actions={<ECMIcon source="lumo_points" />} />

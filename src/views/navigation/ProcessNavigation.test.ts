@@ -29,7 +29,6 @@ vi.mock("../voucher/linkToVoucherDetail", () => opens("linkToVoucherDetail"));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide } from "~/core/read";
-import { thisRun } from "~/core/thisRun";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { VoucherItem } from "~/model/voucher/VoucherItem";
 import { NavigationProvider } from "~/provider/home/NavigationProvider";
@@ -39,6 +38,7 @@ import { navigator } from "~/ui/navigator/Navigator";
 import { routes } from "../routes";
 import { openLink } from "./openLink";
 import { ProcessNavigation } from "./ProcessNavigation";
+import { promotions } from "./promotions";
 
 navigator.install(routes);
 void navigator.push("/home");
@@ -310,10 +310,10 @@ test("a double tap opens one page, and a second tap another one", async () => {
 
 test("a promotion pop-up holds back no link, but a link the pop-up", async () => {
   for (const alreadySpam of [false, true]) {
-    thisRun.alreadySpam = alreadySpam;
+    promotions().isOver = alreadySpam;
     opened.mockClear();
     ProcessNavigation.onHandleActionInit("linktogame", "7");
     await expect.poll(() => opened.mock.calls).toEqual([["linkToGame", "7"]]);
-    expect(thisRun.alreadySpam).toBe(true);
+    expect(promotions().isOver).toBe(true);
   }
 });

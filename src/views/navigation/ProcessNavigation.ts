@@ -1,7 +1,8 @@
 import { oncePerRun } from "~/core/read";
-import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
+import { promotions } from "./promotions";
+import { tappedPush } from "./tappedPush";
 
 /** What a push, a link, a banner or a shortcut asks for. */
 export interface Action {
@@ -23,7 +24,7 @@ export const ProcessNavigation = {
     value: string,
     { extraValue = "0", title }: Partial<Action> = {},
   ): Promise<void> {
-    thisRun.pendingPush = undefined;
+    tappedPush().open = undefined;
     const action = { type, value, extraValue: extraValue.trim() || "0", title };
     const key = JSON.stringify(action);
     const others = running();
@@ -43,7 +44,7 @@ export const ProcessNavigation = {
 
   /** The action of a link that the shopper followed into the app. After it, no promotion pops up in this run. */
   onHandleActionInit(type: string, value: string): void {
-    thisRun.alreadySpam = true;
+    promotions().isOver = true;
     void this.onHandleLink(type, value);
   },
 };

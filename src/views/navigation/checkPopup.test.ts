@@ -6,7 +6,6 @@ vi.mock("~/ui/dialog/ask", () => ({ ask: (question: Question<string>) => questio
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { thisRun } from "~/core/thisRun";
 import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { UserStatus } from "~/model/start/UserStatus";
@@ -15,6 +14,7 @@ import type { Question } from "~/ui/dialog/ask";
 import { navigator } from "~/ui/navigator/Navigator";
 import { routes } from "../routes";
 import { startPopups } from "./checkPopup";
+import { promotions } from "./promotions";
 
 vi.useFakeTimers();
 navigator.install(routes);
@@ -28,7 +28,7 @@ const show = vi.spyOn(appAnalytics, "logPopupSpam");
 
 /** A new run of the app, on the same phone. */
 beforeEach(() => {
-  Object.assign(thisRun, { alreadySpam: false, releaseNoteShown: false, pendingPopup: undefined });
+  Object.assign(promotions(), { isOver: false, isAfterReleaseNote: false, parked: undefined });
   runInAction(() => {
     GlobalConfig.userStatus = { apiclientid: 1, token: "t", sign: "s" } as UserStatus;
     GlobalConfig.userInfoLoyalty = undefined;
@@ -51,7 +51,7 @@ test("each promotion pops up as often as it may, one in each run", async () => {
   ];
   const runs = [];
   for (let run = 1; run <= 4; run++) {
-    thisRun.alreadySpam = false;
+    promotions().isOver = false;
     show.mockClear();
     // One pops up in each visit.
     void navigator.push("/sign_in");
@@ -89,7 +89,7 @@ test("who is on another page sees it only back home", async () => {
 });
 
 test("after a link that started the app, none is asked for", async () => {
-  thisRun.alreadySpam = true;
+  promotions().isOver = true;
   void startPopups();
   await aWhile();
   expect(ask).not.toHaveBeenCalled();
@@ -97,7 +97,7 @@ test("after a link that started the app, none is asked for", async () => {
 
 test("one that gave way to the release note pops up when the shell starts again", async () => {
   popups = [{ id: 7, repeat: 1 }];
-  thisRun.releaseNoteShown = true;
+  promotions().isAfterReleaseNote = true;
   void startPopups();
   expect(await shown()).toEqual([]);
   void startPopups();

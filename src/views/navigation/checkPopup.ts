@@ -1,11 +1,11 @@
 import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { oncePerRun } from "~/core/read";
-import { thisRun } from "~/core/thisRun";
 import type { AccountFullInfo } from "~/model/account/AccountFullInfo";
 import { PopupSpamRepository } from "~/repository/home/PopupSpamRepository";
 import { shopperIsHome } from "../home/shopperIsHome";
 import { showPopup } from "../home/showPopup";
+import { promotions } from "./promotions";
 
 /** The checks run one by one, since a promotion that is asked for counts as shown. */
 const checks = oncePerRun(() => ({ last: Promise.resolve() }));
@@ -26,23 +26,23 @@ function onCheckPopupSpam(information?: AccountFullInfo): Promise<void> {
 
 /** Shows the promotion that gave way to the release note. */
 async function showParkedPopup(): Promise<void> {
-  const { pendingPopup } = thisRun;
-  if (!pendingPopup) return;
-  thisRun.pendingPopup = undefined;
+  const { parked } = promotions();
+  if (!parked) return;
+  promotions().parked = undefined;
   await shopperIsHome();
-  await showPopup(pendingPopup);
+  await showPopup(parked);
 }
 
 async function check(information?: AccountFullInfo): Promise<void> {
-  if (!thisRun.alreadySpam) await shopperIsHome();
-  if (thisRun.alreadySpam) return;
+  if (!promotions().isOver) await shopperIsHome();
+  if (promotions().isOver) return;
   const popup = await PopupSpamRepository.getPopupData();
-  if (!popup || thisRun.alreadySpam) return;
-  thisRun.alreadySpam = true;
+  if (!popup || promotions().isOver) return;
+  promotions().isOver = true;
   // Who has a points card is reminded of it only when something is missing there.
   if (popup.value === "lumo" && hasCard() && information?.isFullInfo !== false) return;
-  if (thisRun.releaseNoteShown) {
-    thisRun.pendingPopup = popup;
+  if (promotions().isAfterReleaseNote) {
+    promotions().parked = popup;
     return;
   }
   await showPopup(popup);

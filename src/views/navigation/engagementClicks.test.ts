@@ -19,19 +19,19 @@ vi.mock("./ProcessNavigation", () => ({
 }));
 
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { thisRun } from "~/core/thisRun";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { hear } from "~/platform/__mocks__/service";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { navigator } from "~/ui/navigator/Navigator";
 import { followEngagementClicks, openPendingPush } from "./engagementClicks";
+import { tappedPush } from "./tappedPush";
 
 followEngagementClicks();
 const [tapPush, tapMessage] = hear.mock.calls.map(([, , listener]) => listener);
 const mapping = vi.spyOn(VoucherRepository, "mappingVoucher");
 
 beforeEach(() => {
-  thisRun.homeReady = true;
+  tappedPush().isHomeReady = true;
   runInAction(() => (GlobalConfig.userInfoLoyalty = undefined));
 });
 
@@ -39,7 +39,7 @@ test.each([
   ["a push", tapPush],
   ["a message in the app", tapMessage],
 ])("%s that is tapped too early opens once, when the home tab is there", async (_, tap) => {
-  thisRun.homeReady = false;
+  tappedPush().isHomeReady = false;
   await tap({ type: "linktogame", value: "6" });
   await tap({ type: "linktogame", value: 7, extraValue: " " });
   expect(opened).not.toHaveBeenCalled();
@@ -55,7 +55,7 @@ test.each([
   ["refused", { refusal: "Hết lượt" }, ["Hết lượt"]],
 ])("a voucher that is %s to a guest who signs in for it", async (_, answer, expected) => {
   mapping.mockResolvedValue(answer);
-  thisRun.homeReady = false;
+  tappedPush().isHomeReady = false;
   await tapPush({ type: "mapping_voucher", value: "12", extraValue: "2" });
   openPendingPush();
   await expect.poll(() => opened.mock.calls).toEqual([expected]);

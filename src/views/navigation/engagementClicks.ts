@@ -1,8 +1,8 @@
 import { JsonReader } from "~/core/JsonReader";
-import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
 import { type EngagementData, engagement } from "~/platform/engagement";
 import { type Action, carryOut, ProcessNavigation } from "./ProcessNavigation";
+import { tappedPush } from "./tappedPush";
 
 /** Takes the shopper where the marketing pushes and in-app messages lead that they tap. */
 export function followEngagementClicks(): void {
@@ -12,10 +12,10 @@ export function followEngagementClicks(): void {
 
 /** The home tab is there: it shows what was tapped before. */
 export function openPendingPush(): void {
-  thisRun.homeReady = true;
-  const open = thisRun.pendingPush;
+  tappedPush().isHomeReady = true;
+  const open = tappedPush().open;
   // Forgotten first, so that one that is refused isn't repeated.
-  thisRun.pendingPush = undefined;
+  tappedPush().open = undefined;
   open?.();
 }
 
@@ -29,8 +29,8 @@ function readAction(data: EngagementData): Action {
 }
 
 function openAtHome(open: (action: Action) => Promise<void>, action: Action): void {
-  if (thisRun.homeReady) void open(action);
-  else thisRun.pendingPush = () => open(action);
+  if (tappedPush().isHomeReady) void open(action);
+  else tappedPush().open = () => open(action);
 }
 
 async function openPush(action: Action): Promise<void> {

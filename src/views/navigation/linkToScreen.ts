@@ -10,9 +10,9 @@ import { linkToQuickEcomHome } from "../quick-commerce/linkToQuickEcom";
 import { routes } from "../routes";
 import { findLinkedPage } from "./linkedPages";
 import { lookUp } from "./lookUp";
-import { showTab } from "./simpleTargets";
+import { leaveForTab } from "./simpleTargets";
 
-const openHome = () => showTab(ViewIndex.Home);
+const openHome = () => leaveForTab(ViewIndex.Home);
 
 /** Places that are no page of their own, or to which only a way of their own leads. */
 const places: Record<string, () => unknown> = {
@@ -40,7 +40,7 @@ export async function linkToScreen(word: string): Promise<void> {
 
 function openPage(name: string): void {
   const page = findLinkedPage(name);
-  if (!page) openHome();
+  if (!page) void openHome();
   else if (authenticationRouteList.includes(name) || routes[page].instead)
     asMember(() => navigator.push(page));
   else void navigator.push(page);

@@ -74,14 +74,14 @@ const lookUps: [string, (id: string) => Promise<unknown>, string, unknown[], unk
     id => linkToStallDetail(id, scheme),
     "1",
     ["/stall_detail_view", { stall: { id: 1 }, schemeActiveId: 21 }],
-    ["/home", { tab: 2 }],
+    ["campaign_not_found"],
   ],
   [
     "a flash sale",
     id => linkToFlashSaleDetail(id),
     "41",
     ["/flash_sale_detail_view", { flashSaleItem: { id: 41 }, flashSaleSliderId: 0 }],
-    ["/home", { tab: 0 }],
+    ["campaign_not_found"],
   ],
   [
     "a sticky campaign",
@@ -181,7 +181,7 @@ test("a stall that was opened in one store isn't there in the next", async () =>
   await read(ListStore).saveStoreID(STORE_WITHOUT_SHOP);
   await linkToStallDetail("1");
   await read(ListStore).saveStoreID(STORE.id);
-  expect(led.mock.lastCall).toEqual(["/home", { tab: 2 }]);
+  expect(led.mock.lastCall).toEqual(["campaign_not_found"]);
 });
 
 test("at a garbled scheme nothing opens", async () => {

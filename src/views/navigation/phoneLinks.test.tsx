@@ -5,6 +5,7 @@ import { read } from "~/core/read";
 import { receiveLinks } from "~/platform/dynamicLinks";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { openPage } from "~/testing/openPage";
+import { sentOrder } from "~/testing/sentOrder";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 
@@ -26,15 +27,7 @@ test("the link that started the app, one of a campaign and a payment's way back 
   await expect.poll(() => navigator.pageName).toBe("/account-faq");
 
   await read(OpenOrder).loaded;
-  read(OpenOrder).set({
-    id: 700_230,
-    total: 0,
-    paymentType: "momo",
-    isInstantDelivery: false,
-    storeId: 1,
-    storeName: "",
-    lines: [],
-  });
+  void read(OpenOrder).set(sentOrder("momo", { state: "unpaid", id: 700_230, total: 0 }));
   await open("myzu://payment?resultCode=1006&message=Cancelled.");
   await expect.element(page.getByText("Thanh toán chưa thành công")).toBeVisible();
 });

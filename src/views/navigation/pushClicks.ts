@@ -2,7 +2,6 @@ import { addTracking } from "~/core/analytics/addTracking";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { read, untilRunEnds } from "~/core/read";
-import { onResume } from "~/platform/app";
 import { type PushMessage, push } from "~/platform/push";
 import { NotificationProvider } from "~/provider/notification/NotificationProvider";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
@@ -16,7 +15,6 @@ export function followPushes(): void {
     ReceiveNotificationHandler.onNewNotification.listen(({ type }) =>
       read(NotificationProvider).refresh(type),
     ),
-    onResume(() => void read(NotificationProvider).catchUp()),
   );
 }
 

@@ -14,8 +14,10 @@ export function linkToCheckPrice(): void {
   void navigator.push("/check-price-intro-view");
 }
 
+/** Where a page lies over the home shell, the notifications come over that, and nothing of it is lost. */
 export function linkToNotiView(): void {
-  showTab(ViewIndex.Notification);
+  if (navigator.pageName === "/home") showTab(ViewIndex.Notification);
+  else if (navigator.pageName !== "/notification") void navigator.push("/notification");
 }
 
 /** Shows a tab of the home shell, whatever lies over it. Who hasn't come past the sign-in yet gets the shell over it. */
@@ -25,10 +27,17 @@ export function showTab(tab: number): void {
   read(NavigationProvider).switchTo(tab);
 }
 
-/** Shows a tab in the place of an offer that isn't there. The shopper may be on it already, and so is told. */
+/** The same for who may be in the middle of something: a page that asks before it is left does so. False when they stay. */
+export async function leaveForTab(tab: number): Promise<boolean> {
+  for (const { leave } of navigator.stack.toReversed()) if (leave && !(await leave())) return false;
+  showTab(tab);
+  return true;
+}
+
+/** Tells that an offer isn't there. Who is at home sees a tab in its place. */
 export function showTabInstead(tab: number): void {
   AppSnackBar.showFlushbar(text("campaign_not_found"));
-  showTab(tab);
+  if (navigator.pageName === "/home") showTab(tab);
 }
 
 export function linkToWebPage(address: string): void {

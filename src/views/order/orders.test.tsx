@@ -1,9 +1,7 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { read } from "~/core/read";
 import { leaveAndComeBack } from "~/platform/leaveAndComeBack";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
-import { ECMHistoryCounterProvider } from "~/provider/order/ECMHistoryCounterProvider";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -38,19 +36,29 @@ test("an order is followed from the list, and its step moves with a push", async
   await expect.poll(async () => (await sandbox.requests(HISTORY)).length).toBe(1);
 });
 
+test("who follows a push from the list of orders isn't asked there whether to look at the order", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-history", { isInstant: true });
+  await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
+  push("700231_3");
+  await expect.element(page.getByRole("dialog")).toBeVisible();
+  linkToPurchaseHistory("700231_3");
+  await expect.poll(step).toBeDefined();
+  navigator.back();
+  expect(navigator.stack.map(({ name }) => name)).toEqual(["/ecm-history"]);
+});
+
 test("who comes back to the app sees how far the orders are by now", async () => {
   await startApp({ member: "0912345678" });
   await openPage("/ecm-history", { isInstant: true });
   await expect.element(page.getByText("Mã đơn hàng: 700231")).toBeVisible();
-  await read(ECMHistoryCounterProvider).orderCounting.get();
   await sandbox.forgetRequests();
   // The app may not listen yet.
-  const askedFor = (path: string) => () => {
+  const asked = () => {
     leaveAndComeBack();
-    return sandbox.requests(path);
+    return sandbox.requests(HISTORY);
   };
-  await expect.poll(askedFor(HISTORY)).not.toEqual([]);
-  await expect.poll(askedFor("/api/order2/count-order")).not.toEqual([]);
+  await expect.poll(asked).not.toEqual([]);
 
   await button("Xem chi tiết").click();
   await expect.poll(step).toBe("Đã xác nhận");

@@ -9,7 +9,7 @@ import { ThemeManager } from "~/theme/ThemeManager";
 import { zuTheme } from "~/theme/themes";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
-import { useLoadedAnew } from "~/ui/Loaded";
+import { useLoaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { PageFoot } from "~/ui/PageFoot";
 import styles from "./CheckPriceIntro.module.css";
@@ -19,7 +19,7 @@ import { startCheck } from "./startCheck";
 
 /** Explains the price check, and leads to it. */
 export const CheckPriceIntro = observer(function CheckPriceIntro() {
-  const config = useLoadedAnew(read(CheckPriceProductProvider).config);
+  const config = useLoaded(read(CheckPriceProductProvider).config);
   // A card holder may check prices from anywhere, where the back end says so.
   const suffix = config?.vip && GlobalConfig.userInfoLoyalty?.physicalCardId ? "_vip" : "";
   const { languageCode } = GlobalConfig;

@@ -76,6 +76,8 @@ test("a tile adds the first one behind a quick view, and then counts", async () 
   await sheet.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
   const tile = page.getByRole("article").first();
   const more = tile.getByRole("button", { name: "Thêm", exact: true });
+  // Who has no finger on the tile goes on from where its first button was.
+  await expect.element(more).toHaveFocus();
   await more.click();
   await more.click();
   await expect.element(tile.getByRole("status")).toHaveTextContent("3");

@@ -32,7 +32,7 @@ export const InputPhone = observer(function InputPhone({ from }: InputPhoneProps
 
   useEffect(() => {
     const known = GlobalConfig.userInfoLoyalty?.phone ?? "";
-    void savedPhone.read().then(saved => phone.typed || phone.setValue(saved || known));
+    void savedPhone.read().then(saved => phone.typed || phone.setValue(known || saved));
     appAnalytics.logAccountRegister("input_phone");
     appAnalytics.logCommonEvent("regis_pageload");
   }, [phone]);

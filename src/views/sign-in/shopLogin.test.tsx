@@ -58,7 +58,7 @@ test("a customer agrees, gets a code, and comes back signed in", async () => {
   await userEvent.keyboard(right.replace(/.$/, last => `${(Number(last) + 1) % 10}`));
   await expect.element(refusal).toHaveTextContent("lx_wrongOTP");
   await expect.element(code).toHaveFocus();
-  await userEvent.keyboard(`{Backspace}${right.at(-1)}`);
+  await userEvent.keyboard(right);
   await expect.element(page.getByText("home", { exact: true })).toBeVisible();
   expect(GlobalConfig.userInfo).toMatchObject({ phone: PHONE });
   expect(GlobalConfig.userStatus?.token).toBe(GlobalConfig.userInfo?.accessToken);

@@ -1,7 +1,7 @@
+import { storeSelection } from "~/core/analytics/storeSelection";
 import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
 import { wait } from "~/core/wait";
 import type { Position } from "~/platform/location";
 import { PermissionRepository } from "~/provider/permission/PermissionRepository";
@@ -41,13 +41,13 @@ async function enter(id: number): Promise<void> {
 }
 
 function findNearest({ latitude, longitude }: Position): number | undefined {
-  thisRun.storeSelectionSource = 1;
+  storeSelection().source = 1;
   read(ChooseStoreProvider).updateDistanceMatrix(latitude, longitude);
   return read(ListStore).getNearestStoreBy(latitude, longitude)?.storeID;
 }
 
 async function findLastOrdered(): Promise<number | undefined> {
-  thisRun.storeSelectionSource = 2;
+  storeSelection().source = 2;
   const id = (await StoreRepository.getLatestOrderStore())?.storeId;
   return currentStore.storeList.data?.some(store => store.storeID === id) ? id : undefined;
 }

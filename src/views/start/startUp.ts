@@ -5,7 +5,6 @@ import { isOutdated } from "~/core/isOutdated";
 import { read } from "~/core/read";
 import { loadCode } from "~/core/retry";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { thisRun } from "~/core/thisRun";
 import { withTexts } from "~/locale/AppTranslations";
 import { application } from "~/locale/application";
 import type { AppInfo } from "~/model/start/AppInfo";
@@ -14,6 +13,7 @@ import { firstPageFilled } from "~/provider/start/firstPageShown";
 import { InitAPIBloc } from "~/provider/start/InitAPIBloc";
 import { ListStore } from "~/provider/store/ListStore";
 import { navigator } from "~/ui/navigator/Navigator";
+import { promotions } from "~/views/navigation/promotions";
 import { chooseFirstStore, FIRST_OPEN } from "./chooseFirstStore";
 import { showConnectionDialog } from "./showConnectionDialog";
 
@@ -82,7 +82,7 @@ async function passVersionGate(appInfo: AppInfo): Promise<boolean> {
   if (shown !== undefined && count >= releaseNoteRepeat) return true;
 
   const { showReleaseNote } = await withTexts(import("./showReleaseNote"));
-  thisRun.releaseNoteShown = true;
+  promotions().isAfterReleaseNote = true;
   await StorageManager.setStorage(key, count + 1);
   showReleaseNote();
   return false;

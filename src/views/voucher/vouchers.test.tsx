@@ -5,7 +5,6 @@ import type { ECMProduct } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
-import { enterShop } from "~/provider/sign-in/enterShop";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { VoucherRepository } from "~/repository/voucher/VoucherRepository";
 import { openPage } from "~/testing/openPage";
@@ -178,10 +177,14 @@ test("a guest whom a link has brought to the welcome voucher signs in for it, or
   void navigator.push("/landing_page_voucher");
   await button("Lưu").last().click();
   await button("Đăng nhập").last().click();
-  await expect.poll(() => navigator.pageName).toBe("/sign_in");
-  enterShop();
+  await page.getByLabelText("Số điện thoại").fill(MEMBER);
+  await button("Tiếp tục").click();
+  await page.getByLabelText("Mã PIN").click();
+  await userEvent.keyboard("258013");
+  await button("Đăng nhập").last().click();
   await expect.poll(() => navigator.page?.title).toBe("Phiếu ưu đãi");
   expect(await sandbox.requests("/api/voucher/add-voucher")).toEqual([]);
+  expect(navigator.page?.title).toBe("Phiếu ưu đãi");
 });
 
 test("the cart gets just the chosen vouchers, and keeps them with one whose code is typed", async () => {

@@ -54,7 +54,7 @@ test.each([
   await button("Tiếp tục").click();
   await page.getByLabelText("nhập mã OTP").fill((await sandbox.lastMessage()).code);
   await sandbox.fail({ path: "/api/loyalty/user-profile/confirm-otp-to-delete-account", drop: "answer" });
-  if (times) await sandbox.fail({ path: "/api/index/appInit", status: 503, times });
+  if (times) await sandbox.fail({ path: "/api/loyalty/auth/login-checker", status: 503 });
   await button("Tiếp tục").click();
   if (times) {
     await expect.element(page.getByText("Đã có lỗi xảy ra. Vui lòng thử lại sau.")).toBeVisible();

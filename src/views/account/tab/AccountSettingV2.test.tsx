@@ -17,6 +17,7 @@ test("a member finds their orders, and signs out", async () => {
   await startApp({ member: "0912345678" });
   await openPage("/home", { tab: 4 });
   await expect.element(page.getByText("Nguyễn Thu Hà")).toBeVisible();
+  await expect.element(page.getByText("0912-345-678")).toBeVisible();
   await button(/^Đang chuẩn bị/).click();
   await expect
     .element(page.getByRole("tab", { name: "Đang chuẩn bị" }))

@@ -11,11 +11,8 @@ import {
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
-import { comeBackToAccount } from "~/provider/home/refreshHome";
-import { ViewIndex } from "~/provider/home/ViewIndex";
 import { asMember } from "~/ui/asMember";
 import { navigator } from "~/ui/navigator/Navigator";
-import { useVisits } from "~/views/home/useVisits";
 import { LumoPointBlock } from "~/views/member/LumoPointBlock";
 import { VoucherAndPoint } from "~/views/voucher/VoucherAndPoint";
 import { AccountFrame } from "./AccountFrame";
@@ -26,12 +23,9 @@ import { OrderShortcuts } from "./OrderShortcuts";
 import { RowImage } from "./RowImage";
 import { ScanReceiptRow } from "./ScanReceiptRow";
 
-const refresh = (isReturn: boolean) => isReturn && comeBackToAccount();
-
 /** The account tab: who is signed in, their orders, and the way to everything about them and the app. */
 export const AccountSettingV2 = observer(function AccountSettingV2() {
   const { isLogin, userInfoLoyalty } = GlobalConfig;
-  useVisits(ViewIndex.Account, refresh);
   return (
     <AccountFrame phone={userInfoLoyalty?.phone}>
       {isLogin ? (

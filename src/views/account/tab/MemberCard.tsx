@@ -2,7 +2,6 @@ import { BadgeCheck, Camera, ChevronRight, Info, UserRound } from "lucide-react"
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { text } from "~/locale/AppTranslations";
-import { formatPhone } from "~/locale/format";
 import { navigator } from "~/ui/navigator/Navigator";
 import styles from "./MemberCard.module.css";
 
@@ -26,7 +25,8 @@ export const MemberCard = observer(function MemberCard() {
         )}
         <b>{firstName && lastName ? `${lastName} ${firstName}` : text("empty_name")}</b>
         <span>
-          {formatPhone(phone) ?? phone} {isVerified && <BadgeCheck size={16} className={styles.verified} />}
+          {phone.replace(/^(.{4})(.{3})/, "$1-$2-")}{" "}
+          {isVerified && <BadgeCheck size={16} className={styles.verified} />}
         </span>
         {!isVerified && (
           <span className={styles.missing}>

@@ -3,7 +3,7 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { ECMHistoryCounterProvider } from "~/provider/order/ECMHistoryCounterProvider";
-import { useLoadedAnew } from "~/ui/Loaded";
+import { useLoaded } from "~/ui/Loaded";
 import styles from "./OrderShortcuts.module.css";
 
 const TILES = [
@@ -18,7 +18,7 @@ export const OrderShortcuts = observer(function OrderShortcuts({
 }: {
   onOpen: (tab: number) => void;
 }) {
-  const counts = useLoadedAnew(read(ECMHistoryCounterProvider).orderCounting);
+  const counts = useLoaded(read(ECMHistoryCounterProvider).orderCounting);
   return (
     <div className={styles.tiles}>
       {TILES.map(({ titleKey, image, tab, count }) => {

@@ -1,6 +1,7 @@
 import { CircleHelp, MessageCircle, Phone } from "lucide-react";
 import { observer } from "mobx-react-lite";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { settings } from "~/core/settings";
 import { callPhone } from "~/platform/app";
 import { ListItemCommon } from "./ListItemCommon";
@@ -19,7 +20,7 @@ export function QuestionsRow() {
 
 /** Only while the chain takes letters. */
 export const ContactRow = observer(function ContactRow() {
-  if (GlobalConfig.appInfo?.supportForm !== 1) return null;
+  if (!remoteSwitches.isOn("supportForm")) return null;
   return (
     <ListItemNavigation icon={<MessageCircle />} titleKey="acc_setting_contact" page="/account-contact" />
   );

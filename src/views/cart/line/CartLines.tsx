@@ -4,7 +4,6 @@ import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { EmptyListUI } from "~/ui/EmptyListUI";
 import { PageSpinner } from "~/ui/Indicator";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
-import { useWhenBack } from "~/ui/useWhenBack";
 import { ShopButton } from "~/views/navigation/ShopButton";
 import styles from "./CartLines.module.css";
 import { ECMProductCart } from "./ECMProductCart";
@@ -16,7 +15,6 @@ import { ECMProductCart } from "./ECMProductCart";
 export const CartLines = observer(function CartLines({ most }: { most?: number }) {
   const cart = read(ECMProvider);
   const { cartProducts, viewStatus } = cart;
-  useWhenBack(() => cart.viewStatus === "error" && cart.viewCartOnlineBaseStore());
   const failed = viewStatus === "error" && (
     <SomethingWentWrong onPress={() => cart.viewCartOnlineBaseStore()} />
   );

@@ -23,7 +23,7 @@ export const PWPList = observer(function PWPList({ answer }: { answer: CartAnswe
           </li>
         ))}
         {active && (
-          <li className={styles.now}>
+          <li>
             {text("pwp_your_current_order")} {offersOf(offersLeft(active, read(ECMProvider).cartProducts))}
           </li>
         )}

@@ -3,15 +3,25 @@ import type { CartAnswer } from "~/model/cart/ResponseCart";
 import { CategoryProductBox } from "~/views/product/tile/CategoryProductBox";
 import styles from "./PWPStrip.module.css";
 
+/** From so many on, they stand in two rows. */
+const MANY = 6;
+
 /** The products that can be had at special prices, or could with more in the cart. */
 export function PWPStrip({ answer }: { answer: CartAnswer }) {
   const active = activeLevel(answer);
   const { listproduct } = active ?? answer.pwpItems[0];
+  const isDouble = listproduct.length >= MANY;
   return (
-    <ul className={styles.strip}>
+    <ul className={isDouble ? styles.double : styles.strip}>
       {listproduct.map(product => (
         <li key={product.id}>
-          <CategoryProductBox product={product} source="cart_page" isPwp greyAddButton={!active} />
+          <CategoryProductBox
+            product={product}
+            source="cart_page"
+            isPwp
+            isLow={isDouble}
+            greyAddButton={!active}
+          />
         </li>
       ))}
     </ul>

@@ -1,3 +1,4 @@
+import { sameMember } from "~/core/currentMember";
 import { oneAtATime } from "~/core/oneAtATime";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -13,29 +14,35 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { confirmMember } from "~/views/sign-in/confirmMember";
 import { findMissing, findObstacle } from "./findMissing";
+import { mayOrderAnother } from "./mayOrderAnother";
 import { placeOrder } from "./placeOrder";
-import { settleOpenOrder } from "./settleOpenOrder";
 import { tellMissing } from "./tellMissing";
 
 /** Orders what is on the page. A second tap adds nothing, whatever the first one is waiting for. */
 export const confirmOrder = oneAtATime(async () => {
   // Why an earlier try was refused doesn't hold for this one.
   AppSnackBar.closeAll();
-  const { total: seen } = read(OrderPrices);
+  const isSame = sameMember();
+  const seen = sumsNow();
   await waitForPrices();
+  // Whose session has ended has been told so.
+  if (!isSame()) return;
   // What couldn't be had isn't missing: the shopper can't fill it in.
   const gap = await findGap();
   if (gap) return tellObstacle(gap);
   const missing = findMissing();
   if (missing.length > 0) return tellMissing(missing);
+  // It may have been ordered meanwhile in another window, or on another phone.
+  await behindLoading(() => read(ECMProvider).viewCartOnlineBaseStore());
+  if (!isSame()) return;
   const obstacle = findObstacle();
   if (obstacle) return tellObstacle(obstacle);
-  if (isDearerThan(seen) || !(await settleOpenOrder())) return;
+  if (isOtherThan(seen) || !(await mayOrderAnother()) || !isSame()) return;
   if (read(PointPayment).points === 0) return placeOrder();
   const prompt = text("confirm_pin_pay_point");
   const pointRef = await confirmMember({ actionName: "SPEND_POINT", prompt });
   // The points may have been given back meanwhile.
-  if (pointRef && !isDearerThan(seen)) await placeOrder(pointRef);
+  if (pointRef && !isOtherThan(seen)) await placeOrder(pointRef);
 });
 
 /** The key of why the page can't say what the order needs. */
@@ -50,11 +57,14 @@ async function tellObstacle(key: string): Promise<void> {
   await ask({ title: text("attention"), message: text(key), answers });
 }
 
-/** Nobody pays more than they have seen. */
-function isDearerThan(seen: number): boolean {
-  const isDearer = read(OrderPrices).total > seen;
-  if (isDearer) AppSnackBar.showFlushbar(text("opc_total_changed"));
-  return isDearer;
+const sumsNow = () => ({ total: read(OrderPrices).total, products: read(ECMProvider).productsTotal });
+
+/** Nobody pays more than they have seen, or gets other products. */
+function isOtherThan(seen: ReturnType<typeof sumsNow>): boolean {
+  const { total, products } = sumsNow();
+  const isOther = total > seen.total || products !== seen.products;
+  if (isOther) AppSnackBar.showFlushbar(text("opc_total_changed"));
+  return isOther;
 }
 
 /**

@@ -1,11 +1,10 @@
-import { type Answer, isLost, madeOrNot } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { sameMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
-import { wait } from "~/core/wait";
 import { text } from "~/locale/AppTranslations";
-import type { OrderRefusal, PlacedOrder } from "~/model/checkout/PlacedOrder";
+import type { Sending } from "~/model/checkout/SentOrder";
 import { getPaymentId } from "~/model/start/AppInfo";
 import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -13,9 +12,7 @@ import { DistanceFeeProvider } from "~/provider/checkout/DistanceFeeProvider";
 import { ECMBankProvider } from "~/provider/checkout/ECMBankProvider";
 import { ECMRegisterData } from "~/provider/checkout/ECMRegisterData";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
-import { findLostOrder, findOrdersOf } from "~/provider/checkout/findLostOrder";
-import { finishOrder } from "~/provider/checkout/finishOrder";
-import { OpenOrder, type SentOrder } from "~/provider/checkout/OpenOrder";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { OrderPrices } from "~/provider/checkout/OrderPrices";
 import { PointPayment } from "~/provider/checkout/PointPayment";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
@@ -25,48 +22,41 @@ import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { payOrder } from "../payment/payOrder";
-import { showPlacedOrder } from "../result/showPlacedOrder";
-import { tellUnknownOrder } from "./settleOpenOrder";
+import { showOutcome } from "../result/showOutcome";
+import { isIt, tellUnknownOrder } from "./mayOrderAnother";
 import { tellRefusedOrder } from "./tellRefusedOrder";
-
-/** How long an order waits for the list of those before it, in milliseconds. */
-const PATIENCE = 4000;
 
 /** Sends the order, and goes on with whatever comes of it. The reference proves that the points may be spent. */
 export async function placeOrder(pointRef?: string): Promise<void> {
   const order = collectOrder(pointRef);
   const open = read(OpenOrder);
   if (!order) return AppSnackBar.showFlushbar(text("some_thing_wrong"));
-  const sent = rememberOrder(order);
-  const answer = await behindLoading(() => send(order, sent), text("e_register_loading"));
-  appAnalytics.logOnCheckout(sent.paymentType, order.lines);
+  const isSame = sameMember();
+  const sending = describe(order);
+  const request = () => OrderRepository.checkOut(order);
+  const answer = await behindLoading(() => open.send(sending, request), text("e_register_loading"));
+  // It stays open, and waits for the member who has sent it.
+  if (!isSame()) return;
+  appAnalytics.logOnCheckout(sending.paymentType, order.lines);
   read(PointPayment).setPointPayment(0);
-  if (isLost(answer)) return tellUnknownOrder();
-  if (!("data" in answer)) open.set(undefined);
-  if ("failure" in answer) return;
+  if ("failure" in answer && !answer.isLost) {
+    void open.set(undefined);
+    return AppSnackBar.showFlushbar(text(answer.failure));
+  }
   void read(GetPointProvider).pointResponse.load();
-  if ("refusal" in answer) return tellRefusedOrder(answer.refusal.message);
-
-  void StorageManager.setStorage("ecm_user_first_name", order.buyer.firstName);
-  void StorageManager.setStorage("ecm_user_last_name", order.buyer.lastName);
-  const placed = { ...sent, ...answer.data };
-  open.set(placed);
-  if (sent.paymentType !== "cod") return payOrder(placed);
-  finishOrder(placed);
-  showPlacedOrder({ order: placed.id });
-}
-
-/** Where the answer gets lost, or tells of a failure, the list of orders tells whether the back end has taken it. */
-async function send(order: Order, sent: SentOrder): Promise<Answer<PlacedOrder, OrderRefusal>> {
-  const earlier = await Promise.race([findOrdersOf(sent.total), wait(PATIENCE)]);
-  const listed = { ...sent, earlier: earlier ?? undefined };
-  // From here on the back end may have it, also when the app is closed before the answer comes.
-  read(OpenOrder).set(listed);
-  const findIt = () => findLostOrder(listed);
-  const answer = await madeOrNot(OrderRepository.checkOut(order), findIt);
-  // A back end may fail when it has taken the order already.
-  const taken = "refusal" in answer ? await findIt() : undefined;
-  return taken ? { data: taken } : answer;
+  const { order: sent } = open;
+  if (sent?.state === "unpaid" || sent?.state === "done") {
+    void StorageManager.setStorage("ecm_user_first_name", order.buyer.firstName);
+    void StorageManager.setStorage("ecm_user_last_name", order.buyer.lastName);
+    if ("data" in answer && sent.state === "unpaid") payOrder(sent);
+    return showOutcome(sent);
+  }
+  if ("refusal" in answer) {
+    if (sent?.state !== "likely") void open.set(undefined);
+    return tellRefusedOrder(answer.refusal.message);
+  }
+  if (sent?.state === "likely") await isIt(sent);
+  else await tellUnknownOrder();
 }
 
 /** Nothing where the way to pay isn't offered any more. */
@@ -108,9 +98,11 @@ function collectOrder(pointRef?: string): Order | undefined {
   };
 }
 
-function rememberOrder({ store, lines }: Order): SentOrder {
+/** What the app needs to know of it when it is started anew. */
+function describe({ store, lines, points }: Order): Sending {
   return {
     total: read(OrderPrices).total,
+    points,
     paymentType: read(ECMBankProvider).paymentType,
     isInstantDelivery: read(ECMTimeProvider).isInstantDelivery,
     storeId: GlobalConfig.storeId,

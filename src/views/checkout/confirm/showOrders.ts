@@ -1,9 +1,8 @@
 import { read } from "~/core/read";
 import { orderSteps } from "~/model/order/TrackingDetail";
-import { findLostOrder } from "~/provider/checkout/findLostOrder";
-import { tellOutcome } from "~/provider/checkout/followOpenOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { navigator } from "~/ui/navigator/Navigator";
+import { tellOutcome } from "../result/followOpenOrder";
 
 const PENDING = orderSteps.indexOf("pending");
 
@@ -11,17 +10,6 @@ const PENDING = orderSteps.indexOf("pending");
 export function showOrders(): void {
   const { order } = read(OpenOrder);
   navigator.popUntil("/home");
-  void tellOutcome().then(noteSeen);
+  void tellOutcome();
   void navigator.push("/ecm-history", { tab: PENDING, isInstant: order?.isInstantDelivery });
-}
-
-/** A list that can't be had has shown nothing: whoever orders again then is asked once more to look. */
-async function noteSeen(): Promise<void> {
-  const open = read(OpenOrder);
-  const { order } = open;
-  if (!order) return;
-  const found = await findLostOrder(order);
-  // It was placed: the list couldn't be had before.
-  if (found && order.id === undefined) return tellOutcome();
-  if (found !== undefined && open.order === order) open.set({ ...order, isSeen: true });
 }

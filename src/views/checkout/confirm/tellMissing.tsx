@@ -2,6 +2,7 @@ import { ChevronRight } from "lucide-react";
 import { text } from "~/locale/AppTranslations";
 import { ask } from "~/ui/dialog/ask";
 import { dialogIcons } from "~/ui/dialog/customGeneralDialog";
+import { showPart } from "../showPart";
 import type { Missing } from "./findMissing";
 import styles from "./tellMissing.module.css";
 
@@ -23,5 +24,5 @@ export async function tellMissing(missing: Missing[]): Promise<void> {
     message: list,
     answers: { update: text("update") },
   });
-  document.getElementById(missing[0].place)?.scrollIntoView({ behavior: "smooth", block: "start" });
+  showPart(missing[0].place);
 }

@@ -1,19 +1,14 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useState } from "react";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
-import { CANCELLED } from "~/model/order/TrackingDetail";
-import { findOutcome } from "~/provider/checkout/findOutcome";
-import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppBar } from "~/ui/AppBar";
+import { LinkButton } from "~/ui/button/LinkButton";
 import { ask } from "~/ui/dialog/ask";
-import { behindLoading } from "~/ui/dialog/behindLoading";
-import { useBack, useClose } from "~/ui/navigator/entryContext";
-import { navigator } from "~/ui/navigator/Navigator";
+import { useClose, useLeave } from "~/ui/navigator/entryContext";
 import { WebPage } from "~/views/common/WebPage";
-import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
-import { leavePayment } from "./leavePayment";
+import { isCheckoutOpen, showPaid, showUnpaid } from "../result/showOutcome";
+import { callOff, wantsToCallOff } from "./callOff";
 
 interface Props {
   paymentUrl: string;
@@ -21,62 +16,31 @@ interface Props {
   orderId: number;
 }
 
-/** How long the page may take to show, in milliseconds. */
-const PATIENCE = 20_000;
-
 /** The payment service's own page. It is left only with an answer to what becomes of the order. */
 export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUrl, orderId }: Props) {
   const close = useClose();
-  const [attempt, setAttempt] = useState(0);
-  const [isLoaded, setLoaded] = useState(false);
-  const finish = async (isPaid: boolean) => {
-    const open = read(OpenOrder);
-    // Of several reports the first one counts.
-    if (open.order?.id !== orderId) return;
-    if (!isPaid) {
-      close();
-      return showUnpaidOrder();
-    }
-    const found = open.order.mayBeOff ? await behindLoading(findOutcome) : undefined;
-    if (open.order) finishOrder(open.order);
-    else if (found === undefined) {
-      // Who has paid for an order that is off finds there whom to call.
-      return void navigator.replace("/ecm-tracking-order-view", { order: orderId, status: CANCELLED });
-    }
-    close();
-    showPlacedOrder({ order: orderId });
+  const leave = async () => {
+    const answers = { close: text(isCheckoutOpen() ? "another_payment_method" : "close") };
+    const tell = (title: string) => ask({ title, answers });
+    const isLeft = (await wantsToCallOff()) && (await callOff(tell));
+    if (isLeft) close();
+    return isLeft;
   };
-
-  const tellSlowPage = useEffectEvent(() => {
-    if (isLoaded) return;
-    const answers = { again: text("e_try_again"), other: text("e_another_payment_method") };
-    void ask({ title: text("some_thing_wrong"), answers }).then(answer => {
-      if (answer === "again") setAttempt(attempt + 1);
-      else if (answer === "other") close();
-    });
-  });
-  useEffect(() => {
-    const timer = setTimeout(() => tellSlowPage(), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [attempt]);
-
-  const leave = () => void leavePayment(orderId, close);
-  useBack(() => {
-    leave();
-    return true;
-  });
+  useLeave(leave);
   const takeMessage = (message: unknown) => {
-    if (typeof message === "string") void finish(message === "success");
+    // Of several reports the first one counts.
+    if (typeof message !== "string" || read(OpenOrder).order?.id !== orderId) return;
+    if (message === "success") void showPaid();
+    else showUnpaid();
   };
   return (
     <>
       <AppBar title={text("e_zalopay_webview")} onBack={leave} />
       <WebPage
-        key={attempt}
         url={paymentUrl}
         title={text("e_zalopay_webview")}
         onMessage={takeMessage}
-        onLoad={() => setLoaded(true)}
+        otherWay={<LinkButton onPress={() => close()}>{text("e_another_payment_method")}</LinkButton>}
       />
     </>
   );

@@ -5,7 +5,6 @@ import { oneAtATime } from "~/core/oneAtATime";
 import { read } from "~/core/read";
 import { wait } from "~/core/wait";
 import { text, textFormat } from "~/locale/AppTranslations";
-import { findOutcome } from "~/provider/checkout/findOutcome";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
@@ -14,7 +13,7 @@ import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { PageFoot } from "~/ui/PageFoot";
 import styles from "../result/ResultPage.module.css";
-import { showPlacedOrder } from "../result/showPlacedOrder";
+import { showOutcome } from "../result/showOutcome";
 
 /** Milliseconds between two questions. */
 const PAUSE = 3000;
@@ -26,18 +25,14 @@ export const checkPayment = oneAtATime((order: number) =>
 
 const PaymentCheckView = observer(function PaymentCheckView({ order }: { order: number }) {
   const close = useClose();
-  const ask = useEffectEvent(async () => {
-    if ((await findOutcome()) === undefined) return;
-    close();
-    showPlacedOrder({ order });
-  });
   const leave = useEffectEvent(() => close());
   useEffect(() => {
     let isLeft = false;
     const follow = async () => {
-      // Somebody else may ask too, and finish the order.
-      for (; read(OpenOrder).order && !isLeft; await wait(PAUSE)) await ask();
-      leave();
+      const open = read(OpenOrder);
+      while ((await open.look())?.state === "unpaid" && !isLeft) await wait(PAUSE);
+      if (!isLeft) leave();
+      showOutcome(open.order);
     };
     void follow();
     return () => {

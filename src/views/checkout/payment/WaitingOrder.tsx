@@ -2,36 +2,36 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { read } from "~/core/read";
 import { wait } from "~/core/wait";
+import { whenBack } from "~/core/whenBack";
 import { text, textFormat } from "~/locale/AppTranslations";
-import type { PlacedOrder } from "~/model/checkout/PlacedOrder";
-import { findOutcome } from "~/provider/checkout/findOutcome";
-import { OpenOrder, type SentOrder } from "~/provider/checkout/OpenOrder";
+import type { KnownOrder } from "~/model/checkout/SentOrder";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { behindLoading } from "~/ui/dialog/behindLoading";
-import { AppSnackBar } from "~/ui/message/AppSnackBar";
-import { useResume } from "~/ui/useResume";
 import { TotalAndButton } from "~/views/cart/total/TotalAndButton";
-import { settleOpenOrder } from "../confirm/settleOpenOrder";
-import { showPlacedOrder } from "../result/showPlacedOrder";
-import { wantsToCancel } from "./leavePayment";
+import { showOutcome } from "../result/showOutcome";
+import { showPart } from "../showPart";
+import { callOff, wantsToCallOff } from "./callOff";
 import { canBePaid, payOrder } from "./payOrder";
 
 interface Props {
-  order: SentOrder & PlacedOrder;
+  order: KnownOrder;
   /** The checkout leads to the other ways to pay. On its own page it can only be called off. */
   isOnItsPage?: boolean;
 }
 
 /** Leads on with an order that waits for its payment. There is one at a time, and no other can be sent meanwhile. */
 export const WaitingOrder = observer(function WaitingOrder({ order, isOnItsPage }: Props) {
-  useEffect(() => void showIfPaid(), []);
-  useResume(showIfPaid);
+  useEffect(() => {
+    void lookAgain();
+    return whenBack(lookAgain);
+  }, []);
   const another = isOnItsPage ? (
-    <PrimaryButton isPale onPress={async () => (await wantsToCancel()) && callOff()}>
+    <PrimaryButton isPale onPress={async () => (await wantsToCallOff()) && callOff()}>
       {text("e_cancel_payment_popup_confirm")}
     </PrimaryButton>
   ) : (
-    <PrimaryButton isPale onPress={async () => (await callOff()) && showPayments()}>
+    <PrimaryButton isPale onPress={async () => (await callOff()) && showPart("checkout-payment")}>
       {text("another_payment_method")}
     </PrimaryButton>
   );
@@ -51,23 +51,11 @@ export const WaitingOrder = observer(function WaitingOrder({ order, isOnItsPage 
 });
 
 /** The payment may have come without a word to the app. */
-async function showIfPaid(): Promise<void> {
-  const order = await findOutcome();
-  if (order !== undefined) showPlacedOrder({ order });
-}
+const lookAgain = async () => showOutcome(await read(OpenOrder).look());
 
 /** It may have been paid, or called off, since. */
-async function pay(order: SentOrder & PlacedOrder): Promise<void> {
+async function pay(order: KnownOrder): Promise<void> {
   // A browser opens no other window long after the tap.
-  await behindLoading(() => Promise.race([showIfPaid(), wait(3000)]));
+  await behindLoading(() => Promise.race([lookAgain(), wait(3000)]));
   if (read(OpenOrder).order?.id === order.id) payOrder(order);
 }
-
-async function callOff(): Promise<boolean> {
-  const isOff = await settleOpenOrder();
-  if (isOff) AppSnackBar.showFlushbar(text("e_cancel_order_success"));
-  return isOff;
-}
-
-const showPayments = () =>
-  document.getElementById("checkout-payment")?.scrollIntoView({ behavior: "smooth", block: "start" });

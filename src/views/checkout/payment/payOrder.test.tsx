@@ -1,7 +1,12 @@
 import { beforeEach, expect, type MockInstance, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { http } from "~/core/http";
+import { read } from "~/core/read";
 import { settings } from "~/core/settings";
+import { memberStorage } from "~/core/storage/memberStorage";
+import { text } from "~/locale/AppTranslations";
 import { receiveFrom } from "~/platform/sandboxPhone";
+import { PointPayment } from "~/provider/checkout/PointPayment";
 import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { button, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
@@ -22,6 +27,12 @@ beforeEach(async () => {
   onTestFinished(receiveFrom(settings.endpoint));
 });
 
+/** How many the chain was told of. */
+async function purchases(): Promise<number> {
+  const events = await sandbox.requests("/services/analytics/logEvent");
+  return events.filter(({ body }) => (body as { name: string }).name === "purchase").length;
+}
+
 /** Pays, or doesn't, on the page that a payment service has opened beside the app, or in it. */
 async function answer(outcome: string): Promise<void> {
   const frame = () => document.querySelector<HTMLIFrameElement>("iframe[title='Thanh toán đơn hàng']");
@@ -30,7 +41,12 @@ async function answer(outcome: string): Promise<void> {
   if (address) return void (await fetch(address, { method: "POST", body: new URLSearchParams({ outcome }) }));
   const choice = () => frame()?.contentDocument?.querySelector<HTMLElement>(`[value=${outcome}]`);
   await expect.poll(choice).toBeTruthy();
-  choice()?.click();
+  // A page that has only just come may lose the first tap.
+  const tap = () => {
+    choice()?.click();
+    return choice();
+  };
+  await expect.poll(tap, { interval: 400 }).toBeFalsy();
 }
 
 test.each([
@@ -52,10 +68,12 @@ test.each([
   const isPaid = outcome === "paid";
   await expect.poll(linesInCart).toBe(isPaid ? 0 : 1);
   expect(await orders()).toEqual([isPaid ? "paid" : "placed"]);
+  await expect.poll(purchases).toBe(isPaid ? 1 : 0);
+  expect(navigator.stack).toHaveLength(isPaid ? 2 : 3);
 
   // What is reported once more changes nothing, and the next try takes the place of one that failed.
   await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
-  if (isPaid) expect(await orders()).toEqual(["paid"]);
+  if (isPaid) expect([await orders(), await purchases()]).toEqual([["paid"], 1]);
 });
 
 test("a payment that is left is called off, and so is one that failed when the next order goes out", async () => {
@@ -80,19 +98,20 @@ test("a payment that is left is called off, and so is one that failed when the n
   expect(await orders()).toEqual(["placed", "cancelled", "cancelled"]);
 });
 
+test("where a payment page can't be reached, there is another try and another way to pay", async () => {
+  const reach = vi.spyOn(http, "reach").mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  onTestFinished(() => reach.mockRestore());
+  await button("Thẻ quốc tế").click();
+  await orderButton().click();
+  await expect.element(button(/Chạm để thử lại/)).toBeVisible();
+  await button("Đổi cách thanh toán").click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+});
+
 test("an order that waits for its payment is paid at the same address, or in another way", async () => {
-  // A late second tap on the button that orders would call the order off.
-  const taken: string[] = [];
-  const note = ({ target }: Event) => {
-    for (const it of (target as HTMLElement).querySelectorAll("button"))
-      taken.push(`${it.textContent}: ${getComputedStyle(it).pointerEvents}`);
-  };
-  document.addEventListener("animationstart", note);
-  onTestFinished(() => document.removeEventListener("animationstart", note));
   await button("Ví MoMo").click();
   await orderButton().click();
   await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
-  await expect.poll(() => taken).toContain("Đổi cách thanh toán: none");
   await button("Tiếp tục thanh toán").click();
   await expect.poll(() => opened.mock.calls).toHaveLength(2);
   expect(opened.mock.calls[1]).toEqual(opened.mock.calls[0]);
@@ -104,6 +123,39 @@ test("an order that waits for its payment is paid at the same address, or in ano
   expect(await orders()).toEqual(["placed", "cancelled"]);
 });
 
+test("nothing can be changed in a checkout whose order waits, until that is called off and gives its points back", async () => {
+  read(PointPayment).setPointPayment(5000);
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await page.getByRole("textbox", { name: text("pin_code") }).fill("258013");
+  await button(text("confirm")).click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  const isOpen = () => document.querySelector("#checkout-payment")?.closest("[inert]") === null;
+  await expect.poll(() => navigator.stack.length).toBe(2);
+  expect(isOpen()).toBe(false);
+  await expect.element(page.getByText("Chi tiết thanh toán")).not.toBeInTheDocument();
+  await button("Đổi cách thanh toán").click();
+  await expect
+    .element(page.getByText("Đã hủy thanh toán. Quý khách được hoàn lại 5,000 điểm."))
+    .toBeVisible();
+  await expect.poll(isOpen).toBe(true);
+  await expect.element(page.getByText("Chi tiết thanh toán")).toBeInTheDocument();
+});
+
+test("no other order goes out as long as the one before can't be called off", async () => {
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  await sandbox.fail({ path: "/api/order2/cancel", status: 500, times: 0 });
+  await button("Đổi cách thanh toán").click();
+  await expect.element(button("Thử lại")).toBeVisible();
+  expect(await orders()).toEqual(["placed"]);
+  await sandbox.heal();
+  await button("Thử lại").click();
+  await orderButton().click();
+  await expect.poll(orders).toEqual(["placed", "cancelled"]);
+});
+
 test("an order that the chain has called off isn't paid any more", async () => {
   await button("Ví MoMo").click();
   await orderButton().click();
@@ -111,26 +163,29 @@ test("an order that the chain has called off isn't paid any more", async () => {
   const [{ id }] = await sandbox.orders();
   await OrderRepository.cancelOrder(id);
   await button("Tiếp tục thanh toán").click();
-  await expect.element(page.getByText(`Đơn hàng ${id}: Đã hủy`)).toBeVisible();
+  await expect.element(page.getByText("Đã hủy", { exact: true })).toBeVisible();
+  navigator.back();
   await expect.element(orderButton()).toBeVisible();
   expect(opened).toHaveBeenCalledOnce();
 });
 
-test("a card payment for an order that was called off late isn't taken for a success", async () => {
-  await button("Thẻ quốc tế").click();
-  await orderButton().click();
-  await expect.element(page.getByRole("heading", { name: "Thanh toán đơn hàng" })).toBeVisible();
-  navigator.back();
-  await sandbox.fail({ path: "/api/order2/cancel", status: 504 });
-  await button("Hủy thanh toán").click();
-  await button("Tiếp tục thanh toán").click();
-  const [{ id }] = await sandbox.orders();
-  await OrderRepository.cancelOrder(id);
-  await answer("paid");
-  await expect.element(page.getByText("Theo dõi đơn hàng")).toBeVisible();
-  await expect.element(page.getByText("Đã hủy", { exact: true })).toBeVisible();
-  await expect.poll(linesInCart).toBe(1);
-});
+test.each(["Ví MoMo", "Ví ZaloPay", "Quét mã VNPay QR", "Thẻ quốc tế"])(
+  "who pays with %s for an order that was called off meanwhile reads so, and finds whom to call",
+  async method => {
+    await button(method).click();
+    await orderButton().click();
+    await expect.poll(orders).toEqual(["placed"]);
+    const [{ id }] = await sandbox.orders();
+    await OrderRepository.cancelOrder(id);
+    await answer("paid");
+    await expect.element(page.getByText("Đã hủy", { exact: true })).toBeVisible();
+    await expect.element(button("Gọi tổng đài")).toBeVisible();
+    expect(linesInCart()).toBe(1);
+    expect(await purchases()).toBe(0);
+    navigator.back();
+    await expect.element(orderButton()).toBeVisible();
+  },
+);
 
 test("an order that waits for its payment is called off on its own page, too", async () => {
   await button("Ví MoMo").click();
@@ -189,9 +244,22 @@ test("whoever has left the checkout when a payment fails gets back to where they
   await expect.poll(() => navigator.pageName).toBe("/home");
 });
 
+test("what the phone has no room to write down is only ordered at the door", async () => {
+  const keep = vi.spyOn(memberStorage, "keep").mockResolvedValue(false);
+  onTestFinished(() => keep.mockRestore());
+  await button("Ví MoMo").click();
+  await orderButton().click();
+  await expect.element(page.getByText(/^Điện thoại đã hết bộ nhớ/)).toBeVisible();
+  expect(await orders()).toEqual([]);
+  await button("Thanh toán khi nhận hàng").click();
+  await orderButton().click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(await orders()).toEqual(["placed"]);
+});
+
 test("no link from outside can empty the cart while no payment is awaited", async () => {
   await sandbox.link("https://www.my-zu.example/payment?resultCode=0&message=Successful.", "background");
   await sandbox.push({ type: "linktonotiview", value: "0" });
-  await expect.element(page.getByRole("tab", { name: "Thông báo" })).toHaveAttribute("aria-selected", "true");
+  await expect.poll(() => navigator.pageName).toBe("/notification");
   expect(linesInCart()).toBe(1);
 });

@@ -1,41 +1,39 @@
-import { read } from "~/core/read";
+import { when } from "mobx";
+import { Absences } from "~/core/Absences";
+import { inThisRun, oncePerRun, read } from "~/core/read";
 import { settings } from "~/core/settings";
-import { thisRun } from "~/core/thisRun";
 import { text } from "~/locale/AppTranslations";
-import type { InfoPaymentZalo, PlacedOrder } from "~/model/checkout/PlacedOrder";
+import type { InfoPaymentZalo } from "~/model/checkout/PlacedOrder";
 import { paymentBy } from "~/model/checkout/payments";
+import type { KnownOrder } from "~/model/checkout/SentOrder";
 import { isInFront, openOutside } from "~/platform/app";
 import { vnpay } from "~/platform/vnpay";
 import { zaloPay } from "~/platform/zaloPay";
-import { finishOrder } from "~/provider/checkout/finishOrder";
-import { OpenOrder, type SentOrder } from "~/provider/checkout/OpenOrder";
-import { showPaidOrder } from "~/provider/checkout/showPaidOrder";
-import { ViewIndex } from "~/provider/home/ViewIndex";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
-import { showTab } from "~/views/navigation/simpleTargets";
-import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
+import { showPaid, showUnpaid } from "../result/showOutcome";
 import { ECMPaymentWebView } from "./ECMPaymentWebView";
 
 /** The address at which an order is paid, where it has one. */
-function pageOf(order: SentOrder): string | undefined {
+function pageOf(order: KnownOrder): string | undefined {
   const { address } = paymentBy(order.paymentType);
   return address && order[address];
 }
 
 /** Whether it is known where an order is paid. It isn't where the answer got lost. */
-export const canBePaid = (order: SentOrder) =>
+export const canBePaid = (order: KnownOrder) =>
   order.paymentType === "zalo" ? order.infoPaymentZalo !== undefined : pageOf(order) !== undefined;
 
 /** Counts how often payments were begun. What comes of one that was begun anew is of no interest. */
-let lastTry = 0;
+const tries = oncePerRun(() => ({ last: 0 }));
 
 /** Hands an order over to the service that it is to be paid with. What comes of it arrives later, or never. */
-export function payOrder(order: SentOrder & PlacedOrder): void {
+export function payOrder(order: KnownOrder): void {
   const { id, infoPaymentZalo } = order;
   const url = pageOf(order);
-  lastTry += 1;
+  tries().last += 1;
   if (order.paymentType === "zalo" && infoPaymentZalo) void payWithZalo(infoPaymentZalo, id);
   else if (!url) AppSnackBar.showFlushbar(text("some_thing_wrong"));
   else if (order.paymentType === "momo") openOutside(url);
@@ -43,25 +41,18 @@ export function payOrder(order: SentOrder & PlacedOrder): void {
   else void navigator.pushView(<ECMPaymentWebView paymentUrl={url} orderId={id} />);
 }
 
-/** The order, as long as it still waits for this payment. */
-function awaiting(id: number, attempt: number): SentOrder | undefined {
-  const { order } = read(OpenOrder);
-  return order?.id === id && attempt === lastTry ? order : undefined;
-}
+/** Whether the order still waits for this payment. */
+const isAwaited = (id: number, attempt: number) =>
+  read(OpenOrder).order?.id === id && attempt === tries().last;
 
 async function payWithZalo({ zpTransToken, appId }: InfoPaymentZalo, id: number): Promise<void> {
-  const attempt = lastTry;
+  const { last: attempt } = tries();
   const result = await zaloPay.payOrder({ zptoken: zpTransToken, merchant_app_id: appId });
-  const order = awaiting(id, attempt);
-  if (!order) return;
-  if (result === "payment_success") {
-    finishOrder(order);
-    return showPlacedOrder({ order: id, zaloPayMessage: "Thanh toán thành công" });
-  }
+  if (!isAwaited(id, attempt)) return;
+  if (result === "payment_success") return showPaid();
   const isCancelled = result === "user_canceled";
   void OrderRepository.requestZaloNotification(id, { isCancelled });
-  const zaloPayMessage = isCancelled ? "Đã hủy giao dịch" : "Giao dịch thất bại";
-  showUnpaidOrder({ zaloPayMessage });
+  showUnpaid({ zaloPayMessage: isCancelled ? "Đã hủy giao dịch" : "Giao dịch thất bại" });
 }
 
 const PAID = [0, 10];
@@ -70,12 +61,13 @@ const LEFT = [24, -1];
 async function payWithCode(paymentUrl: string, id: number): Promise<void> {
   const { vnpayScheme: scheme, vnpayTerminal: tmn_code } = settings;
   const title = text("e_order_payment_vnpay_app_to_app_title");
-  const attempt = lastTry;
+  const { last: attempt } = tries();
   const code = (await vnpay.show({ paymentUrl, title, scheme, tmn_code })) ?? Number.NaN;
-  if (!awaiting(id, attempt) || LEFT.includes(code)) return;
-  if (!PAID.includes(code)) return showUnpaidOrder();
-  showTab(ViewIndex.Home);
+  if (!isAwaited(id, attempt) || LEFT.includes(code)) return;
+  if (!PAID.includes(code)) return showUnpaid();
   // The order is shown to who is there to see it.
-  if (isInFront()) await showPaidOrder();
-  else thisRun.awaitingPaymentReturn = true;
+  const absences = read(Absences);
+  const { count } = absences;
+  if (!isInFront()) await inThisRun(when(() => absences.count > count));
+  await showPaid();
 }

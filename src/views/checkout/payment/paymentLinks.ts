@@ -1,9 +1,8 @@
 import { read } from "~/core/read";
 import { settings } from "~/core/settings";
 import { wholeNumber } from "~/core/utility";
-import { finishOrder } from "~/provider/checkout/finishOrder";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
-import { showPlacedOrder, showUnpaidOrder } from "../result/showPlacedOrder";
+import { showPaid, showUnpaid } from "../result/showOutcome";
 import { checkPayment } from "./PaymentCheckView";
 
 /**
@@ -14,17 +13,14 @@ export async function takePaymentLink(query: URLSearchParams): Promise<boolean> 
   const open = read(OpenOrder);
   await open.loaded;
   const { order } = open;
-  if (order?.id === undefined) return false;
+  if (order?.state !== "unpaid") return false;
   const code = wholeNumber(query.get("resultCode") ?? "1");
   // Payment codes are answered by their own service.
   if (code === undefined || order.paymentType === "vnpayqr") return true;
   const isCard = order.paymentType === "vnpay" || order.paymentType === "vnpaycc";
   const isPaid = code === 0 && (isCard || query.get("message") === "Successful.");
-  if (!isPaid) showUnpaidOrder();
+  if (!isPaid) showUnpaid();
   else if (settings.paidWords.length > 0) void checkPayment(order.id);
-  else {
-    finishOrder(order);
-    showPlacedOrder({ order: order.id });
-  }
+  else void showPaid();
   return true;
 }

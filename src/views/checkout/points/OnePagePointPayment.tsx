@@ -11,7 +11,7 @@ import { LinkButton } from "~/ui/button/LinkButton";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ProfileUpdateDialog } from "~/ui/dialog/ProfileUpdateDialog";
 import { AmountField } from "~/ui/form/AmountField";
-import { useLoaded, useLoadedAnew } from "~/ui/Loaded";
+import { useLoaded } from "~/ui/Loaded";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { Section } from "~/ui/Section";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
@@ -21,7 +21,7 @@ import styles from "./OnePagePointPayment.module.css";
 export const OnePagePointPayment = observer(function OnePagePointPayment() {
   const [balance, prices, payment] = [read(GetPointProvider), read(OrderPrices), read(PointPayment)];
   const { verified } = read(UserStateProvider);
-  const isVerified = useLoadedAnew(verified);
+  const isVerified = useLoaded(verified);
   useLoaded(balance.pointResponse);
   const [typed, setTyped] = useState(0);
   const [isTooMuch, setTooMuch] = useState(false);

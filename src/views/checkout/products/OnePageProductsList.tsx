@@ -20,7 +20,7 @@ import styles from "./OnePageProductsList.module.css";
 const SHOWN = 2;
 
 /** What is ordered, in short, and what the store doesn't have any more. */
-export const OnePageProductsList = observer(function OnePageProductsList() {
+export const OnePageProductsList = observer(function OnePageProductsList({ hasSum }: { hasSum: boolean }) {
   const cart = read(ECMProvider);
   const { cartProducts, outOfStockProducts, disabledProducts, removedProducts, viewStatus } = cart;
   const title = `${text("k_product")} (${cartProducts.length})`;
@@ -44,9 +44,11 @@ export const OnePageProductsList = observer(function OnePageProductsList() {
       <Lines lines={cartProducts.slice(0, SHOWN)} />
       <LeftOut why={text("e_product_out_of_stock")} lines={outOfStockProducts} />
       <LeftOut why={text("e_product_remove_from_store")} lines={[...disabledProducts, ...removedProducts]} />
-      <Row label={text("opc_total_amount_products")}>
-        <b>{dong(cart.productsTotal)}</b>
-      </Row>
+      {hasSum && (
+        <Row label={text("opc_total_amount_products")}>
+          <b>{dong(cart.productsTotal)}</b>
+        </Row>
+      )}
     </Section>
   );
 });

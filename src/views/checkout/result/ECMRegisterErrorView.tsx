@@ -6,10 +6,10 @@ import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { useClose } from "~/ui/navigator/entryContext";
 import { PageFoot } from "~/ui/PageFoot";
-import { settleOpenOrder } from "../confirm/settleOpenOrder";
+import { callOff } from "../payment/callOff";
 import { HotlineLine } from "./HotlineLine";
 import styles from "./ResultPage.module.css";
-import { isCheckoutOpen } from "./showPlacedOrder";
+import { isCheckoutOpen } from "./showOutcome";
 
 /** An order wasn't paid. The page below lets the shopper try again. */
 export const ECMRegisterErrorView = observer(function ECMRegisterErrorView(props: {
@@ -19,7 +19,7 @@ export const ECMRegisterErrorView = observer(function ECMRegisterErrorView(props
   // The points and the vouchers of the unpaid order are free again for the next one. Without a checkout there is none:
   // the page below has the way to pay the same order.
   const retry = async () => {
-    if (!isCheckoutOpen() || (await settleOpenOrder())) close();
+    if (!isCheckoutOpen() || (await callOff())) close();
   };
   return (
     <>

@@ -6,7 +6,7 @@ import { ViewIndex } from "~/provider/home/ViewIndex";
 import { ECMTrackingOrderProvider } from "~/provider/order/ECMTrackingOrderProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
-import { Loaded, useLoadedAnew } from "~/ui/Loaded";
+import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { PageFoot } from "~/ui/PageFoot";
 import { showTab } from "~/views/navigation/simpleTargets";
@@ -27,7 +27,6 @@ export const ECMRegisterSuccessView = observer(function ECMRegisterSuccessView({
   zaloPayMessage,
 }: Props) {
   const tracking = read(ECMTrackingOrderProvider).trackingOf(order);
-  useLoadedAnew(tracking);
   const showOrder = () => {
     showTab(ViewIndex.Home);
     void openOrder(order, 0);

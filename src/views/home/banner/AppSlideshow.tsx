@@ -9,6 +9,7 @@ import { BannerProvider } from "~/provider/home/BannerProvider";
 import { Carousel } from "~/ui/Carousel";
 import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { useLoaded } from "~/ui/Loaded";
+import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
 import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
 import styles from "./AppSlideshow.module.css";
 
@@ -25,14 +26,15 @@ export const AppSlideshow = observer(function AppSlideshow({ position, label = t
   useLoaded(provider.banners);
   const banners = provider.getBanner(position);
   const hasFailed = provider.banners.status === "error";
-  if (!banners && !hasFailed) return <div className={styles.slides} />;
+  const slides = position === BannerPosition.middle ? styles.wide : styles.slides;
+  if (!banners && !hasFailed) return <div className={slides} />;
   if (!banners?.length) {
     // Between other offers nobody misses them. The head of the home page is never without.
     const { header, checkout } = BannerPosition;
     return position === header || (position === checkout && hasFailed) ? <Missing /> : null;
   }
   return (
-    <Carousel label={label} className={styles.slides}>
+    <Carousel label={label} className={slides}>
       {banners.map((banner, i) => (
         <button key={banner.id} type="button" className={styles.slide} onClick={() => open(banner, i)}>
           <CustomNetworkImage image={banner.linkImage} alt={banner.name} fit="cover" />
@@ -43,11 +45,19 @@ export const AppSlideshow = observer(function AppSlideshow({ position, label = t
 });
 
 const Missing = observer(function Missing() {
-  const reason = read(ConnectivityService).isOffline ? "offline" : "empty";
+  const { banners } = read(BannerProvider);
+  const { isOffline } = read(ConnectivityService);
+  const reason = isOffline ? "offline" : "empty";
   return (
     <div className={`${styles.slides} ${styles.missing}`}>
-      <b>{text(`home_banner_${reason}_title`)}</b>
-      {text(`home_banner_${reason}_desc`)}
+      {banners.status === "error" && !isOffline ? (
+        <SomethingWentWrong onPress={() => banners.load()} />
+      ) : (
+        <>
+          <b>{text(`home_banner_${reason}_title`)}</b>
+          {text(`home_banner_${reason}_desc`)}
+        </>
+      )}
     </div>
   );
 });

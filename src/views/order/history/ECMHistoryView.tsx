@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { read } from "~/core/read";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import { orderSteps } from "~/model/order/TrackingDetail";
-import { ECMHistoryCounterProvider } from "~/provider/order/ECMHistoryCounterProvider";
 import { HistorySource } from "~/provider/order/HistorySource";
 import { AppBar } from "~/ui/AppBar";
 import { EmptyListUI } from "~/ui/EmptyListUI";
@@ -16,7 +15,7 @@ import { RequestLoginView } from "~/ui/RequestLoginView";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
 import { Tabs } from "~/ui/tabs/Tabs";
-import { useResume } from "~/ui/useResume";
+import { useWhenBack } from "~/ui/useWhenBack";
 import { ShopButton } from "~/views/navigation/ShopButton";
 import type { Pages } from "~/views/pages";
 import { InstantTabbar } from "~/views/product/list/InstantTabbar";
@@ -38,7 +37,7 @@ const makeLists = () => {
 export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ecm-history"]) {
   const { tab = 1 } = props;
   const { isLogin } = GlobalConfig;
-  const hasSteps = GlobalConfig.appInfo?.orderHistoryStatus === 1;
+  const hasSteps = remoteSwitches.isOn("orderHistoryStatus");
   const [lists] = useState(makeLists);
   const [step, setStep] = useState(tab);
   /** None until it is known which of them to open. */
@@ -50,20 +49,14 @@ export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ec
   }, [kind, hasSteps, isLogin, lists, tab]);
   const shown = hasSteps ? lists[isInstant ? "instant" : "standard"] : lists.all;
 
-  const open = async (order: number, status: number) => {
-    await openOrder(order, status);
-    refresh();
-  };
   const refresh = () => {
     const looked = shown[hasSteps ? step : 0];
     // Those out of sight are loaded when they are looked at.
     for (const list of shown) if (list !== looked) list.empty();
     void looked.refreshInPlace();
   };
-  useEffect(() => tellOfOrders({ open, refresh }));
-  useResume(() => isLogin && refresh());
-  // The account tab counts them, and may lie below.
-  useEffect(() => () => void read(ECMHistoryCounterProvider).orderCounting.load(), []);
+  useEffect(() => tellOfOrders(refresh));
+  useWhenBack(() => isLogin && refresh());
 
   const lookAt = (step: number) => {
     setKind(isInstant);
@@ -89,7 +82,7 @@ export const ECMHistoryView = observer(function ECMHistoryView(props: Pages["/ec
         source={list}
         indicator={<OrdersIndicator source={list} isKnown={!hasSteps || kind !== undefined} />}
       >
-        {order => <HistoryItem order={order} onOpen={id => open(id, hasSteps ? step : 0)} />}
+        {order => <HistoryItem order={order} onOpen={id => openOrder(id, hasSteps ? step : 0)} />}
       </PagedList>
     </ScrollView>
   );

@@ -17,7 +17,7 @@ import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { PageFoot } from "~/ui/PageFoot";
-import { useResume } from "~/ui/useResume";
+import { useWhenBack } from "~/ui/useWhenBack";
 import { WaitingOrder } from "~/views/checkout/payment/WaitingOrder";
 import { newsOf } from "../history/tellOfOrders";
 import { Delivery } from "./Delivery";
@@ -53,7 +53,7 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
     [order, detail],
   );
   const { order: open } = read(OpenOrder);
-  const isWaiting = open?.id === order;
+  const isWaiting = open?.state === "unpaid" && open.id === order;
   // Whatever ends that changes the order.
   useEffect(() => (isWaiting ? () => void detail.load() : undefined), [isWaiting, detail]);
   const refresh = async () => {
@@ -61,7 +61,8 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
     // The answer is newer than a message that came before it was asked for.
     if (isAnswered) setPushed(latest => (latest === pushed ? undefined : latest));
   };
-  useResume(refresh);
+  // What isn't there is asked for anyway.
+  useWhenBack(() => detail.isLoadFinish && refresh());
   return (
     <>
       <AppBar title={text("e_tracking_order_status")} />
@@ -77,7 +78,7 @@ export const ECMTrackingOrderView = observer(function ECMTrackingOrderView({ ord
         </Loaded>
       </ScrollView>
       <PageFoot>
-        {isWaiting && <WaitingOrder order={{ ...open, id: order }} isOnItsPage />}
+        {isWaiting && <WaitingOrder order={open} isOnItsPage />}
         <PrimaryButton isPale onPress={() => callPhone(settings.hotline)}>
           <Phone size={20} /> {text("e_tracking_order_call")}
         </PrimaryButton>

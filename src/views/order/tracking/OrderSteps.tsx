@@ -1,6 +1,6 @@
 import { Check, X } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { GlobalConfig } from "~/core/GlobalConfig";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
 import { Section } from "~/ui/Section";
@@ -12,7 +12,7 @@ const SIGNS = { done: <Check size={16} />, calledOff: <X size={16} /> };
 /** How far an order is. */
 export const OrderSteps = observer(function OrderSteps(props: { order: TrackingDetail; step: number }) {
   const { order, step } = props;
-  const hasSteps = GlobalConfig.appInfo?.orderHistoryStatus === 1;
+  const hasSteps = remoteSwitches.isOn("orderHistoryStatus");
   return (
     <Section title={text("e_tracking_status")}>
       {hasSteps ? (

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { GlobalConfig } from "~/core/GlobalConfig";
+import { remoteSwitches } from "~/core/remoteSwitches";
 import { text } from "~/locale/AppTranslations";
 import { Indicator } from "~/ui/Indicator";
 import { SomethingWentWrong } from "~/ui/SomethingWentWrong";
@@ -9,7 +9,7 @@ import styles from "./ProductVideoPlayer.module.css";
 /** Plays a product's video again and again, by itself where the remote configuration says so. */
 export function ProductVideoPlayer({ video }: { video: string }) {
   const [state, setState] = useState<"loading" | "ready" | "failed">("loading");
-  const autoplay = GlobalConfig.appInfo?.autoplayVideo === 1;
+  const autoplay = remoteSwitches.isOn("autoplayVideo");
   if (state === "failed") return <SomethingWentWrong onPress={() => setState("loading")} />;
   return (
     <div className={styles.player}>

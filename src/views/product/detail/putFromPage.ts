@@ -6,7 +6,6 @@ import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { type Outcome, putIntoCart } from "~/views/cart/changeCart";
 import { tellIfClosed } from "~/views/cart/FlashSaleAddButton";
 import { isGiftAllowed } from "~/views/cart/isGiftAllowed";
-import { showProductView } from "../quick-view/showProductView";
 import type { ECMProductDetailProps } from "./ECMProductDetail";
 
 type OpenedFrom = Omit<ECMProductDetailProps, "product">;
@@ -18,16 +17,9 @@ export async function putFromPage(
   openedFrom: OpenedFrom,
   { asksAgain = false } = {},
 ): Promise<Outcome> {
-  const { stall, scheme } = openedFrom;
-  const goOn = () =>
-    showProductView(product, {
-      source: "product_detail",
-      fromStall: stall !== undefined,
-      isOffered: () => !scheme || !tellIfClosed(scheme),
-      chosen: quantity,
-    });
+  const { scheme } = openedFrom;
   if (quantity > 0 && scheme && tellIfClosed(scheme)) return "stopped";
-  if (quantity > 0 && !isGiftAllowed(product, goOn)) return "stopped";
+  if (quantity > 0 && !isGiftAllowed(product)) return "stopped";
   const outcome = await putIntoCart(product, quantity, { asksAgain, events: eventsFrom(openedFrom) });
   if (outcome === "stopped") return outcome;
   appAnalytics.logNewEventSystem("009", "add_to_shopping_cart", "product_detail", eventOf(product));

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -21,4 +22,20 @@ test("a heart brings a product onto the list, and the list can let go of it", as
   await expect.element(page.getByText("Chưa có sản phẩm yêu thích")).toBeVisible();
   const asked = (await sandbox.requests("/api/favorite-product")).map(({ path }) => path.split("/").at(-1));
   expect(asked.filter(path => path !== "list-favorite-product")).toEqual(["add", "remove"]);
+});
+
+test("a favourite that has lost its price can't be bought, but taken out", async () => {
+  await startApp({ member: "0912345678" });
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
+  const { id, barcode, name: itemName } = apples;
+  const message = { favoriteProducts: [{ id, barcode, itemName, thumbnail: [], price: 0 }] };
+  const path = "/api/favorite-product/list-favorite-product";
+  await sandbox.fail({ path, body: { status: "success", message }, times: 0 });
+  await openPage("/favorite-product");
+  const favorite = page.getByRole("article");
+  await expect.element(favorite).toHaveTextContent(new RegExp(`^${itemName}$`));
+  expect(favorite.getByRole("button").elements()).toHaveLength(1);
+  await page.getByRole("button", { name: "Chỉnh sửa" }).click();
+  await page.getByRole("button", { name: "Xóa" }).click();
+  await expect.element(page.getByText("Chưa có sản phẩm yêu thích")).toBeVisible();
 });

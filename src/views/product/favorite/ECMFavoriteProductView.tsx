@@ -1,6 +1,6 @@
 import { Pencil } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
@@ -26,10 +26,6 @@ export const ECMFavoriteProductView = observer(function ECMFavoriteProductView()
   const favorites = read(FavoriteProvider);
   const { favoriteProducts: source } = favorites;
   const { isLogin } = GlobalConfig;
-  useEffect(() => {
-    // Hearts that were tapped since the list was loaded are in none of its pages.
-    if (isLogin) void source.refreshInPlace();
-  }, [isLogin, source]);
 
   const edit = (
     <button type="button" className={styles.edit} onClick={() => setEditing(!isEditing)}>
@@ -43,8 +39,6 @@ export const ECMFavoriteProductView = observer(function ECMFavoriteProductView()
         <ScrollView isWide onRefresh={source.refreshInPlace}>
           <PagedList source={source} indicator={<Indicator />}>
             {product =>
-              // What has no price can't be bought.
-              product.price > 0 &&
               // One that is taken out goes at once, and comes back when that is refused.
               favorites.isInFavoriteList(product.barcode) && (
                 <ECMProductTitle

@@ -14,10 +14,10 @@ interface Quantity {
  * How many of a product there are to be in the cart. What the shopper chooses counts only for the variant that it was
  * chosen for, and for the cart as it was: that may get more of it meanwhile.
  */
-export function useQuantity(product: ECMProduct, first?: number): Quantity {
+export function useQuantity(product: ECMProduct): Quantity {
   const countInCart = read(ECMProvider).availableInShoppingList(product);
   const inCart = `${product.id}/${countInCart}`;
-  const [chosen, setChosen] = useState({ over: inCart, quantity: first });
+  const [chosen, setChosen] = useState<{ over: string; quantity?: number }>({ over: inCart });
   return {
     countInCart,
     quantity: (chosen.over === inCart ? chosen.quantity : undefined) ?? (countInCart || 1),

@@ -21,15 +21,13 @@ interface Props {
   fromStall?: boolean;
   /** Whether the product can still be had as it is offered there. */
   isOffered?: () => boolean;
-  /** How many the shopper has chosen already. */
-  chosen?: number;
 }
 
 /** One product, and how many of it are to be in the cart. */
 export const ECMProductView = observer(function ECMProductView(props: Props) {
-  const { product, source, fromStall, isOffered, chosen } = props;
+  const { product, source, fromStall, isOffered } = props;
   const close = useClose();
-  const { countInCart, quantity, choose } = useQuantity(product, chosen);
+  const { countInCart, quantity, choose } = useQuantity(product);
 
   const step = (next: number) => {
     const suffix = product.type === ProductType.pwp ? "_pwp" : "";

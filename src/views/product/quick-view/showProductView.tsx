@@ -10,8 +10,6 @@ interface Opener {
   fromStall?: boolean;
   /** Whether the product can still be had as it is offered there. */
   isOffered?: () => boolean;
-  /** How many the shopper has chosen already. */
-  chosen?: number;
 }
 
 /** Shows a product in a sheet, to choose how many of it go into the cart. */

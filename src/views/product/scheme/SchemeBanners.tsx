@@ -34,5 +34,5 @@ export function SchemeBanners<B extends BannerScheme>(props: Props<B>) {
 export function openBanner({ typeClick, value }: BannerScheme): void {
   if (typeClick === 0 && value !== "0") void linkToNewsFeed(value);
   else if (typeClick === 2) linkToWebBrowser(value);
-  else if (typeClick === 3) linkToEcmCategoryPage();
+  else if (typeClick === 3) void linkToEcmCategoryPage();
 }

@@ -29,6 +29,8 @@ interface Props {
   /** The scheme to begin with. One that isn't there stands for the first. */
   schemeActiveId: number;
   fetchProducts: (schemeId: number, page: number) => Promise<ProductPage | undefined>;
+  /** What its products hang on besides: when it changes, they are loaded anew. */
+  edition?: number;
   /** The page as the events name it, the event of its tabs, and what each event tells of whose page it is. */
   screen: string;
   tabEvent?: ScreenEvents["011"];
@@ -46,7 +48,7 @@ interface Props {
 /** The page of a campaign, a stall or a flash sale in its own colours: its banners, and the products of each scheme. */
 export const SchemePage = observer(function SchemePage(props: Props) {
   const { of: shown, schemeActiveId, fetchProducts, screen, tabEvent, owner, onBannerTap, stall } = props;
-  const { drawProduct, drawHead, onRefresh } = props;
+  const { drawProduct, drawHead, onRefresh, edition } = props;
   const { name, headerColor, backgroundColor, banners, schemes, tabs } = shown;
   const [activeId, setActiveId] = useState(schemeActiveId);
   const index = Math.max(
@@ -62,6 +64,9 @@ export const SchemePage = observer(function SchemePage(props: Props) {
     return source;
   };
   const source = scheme && sourceOf(scheme.id);
+  useEffect(() => {
+    for (const loaded of sources.values()) void loaded.refreshInPlace();
+  }, [sources, edition]);
 
   const [seen] = useState(() => new Set<number>());
   useEffect(() => {

@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { read } from "~/core/read";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -23,6 +26,22 @@ test("a suggestion leads to the results, which go on page by page", async () => 
   await expect.element(page.getByRole("article").first()).toBeVisible();
   await expect.poll(asked).toContain("listProduct sữa 2");
   expect(new Set(await asked()).size).toBe((await asked()).length);
+});
+
+test("a product among the results can be marked, and its gifts chosen once it is in the cart", async () => {
+  await startApp({ member: "0912345678" });
+  const [rice] = (await ECMCategoryRepository.fetchProductList({ search: "Gạo ST25" }, 1))?.products ?? [];
+  read(ECMProvider).addNewProduct(rice, 1);
+  await read(ECMProvider).saveTemporaryCart();
+  await openPage("/ecm-search-product");
+  await box.fill("Gạo ST25");
+  await userEvent.keyboard("{Enter}");
+  const row = page.getByRole("article").filter({ hasText: rice.name });
+  const heart = row.getByRole("button", { name: "Sản phẩm yêu thích" });
+  await heart.click();
+  await expect.element(heart).toHaveAttribute("aria-pressed", "true");
+  await row.getByRole("button", { name: "Chọn quà tặng" }).click();
+  await expect.element(page.getByRole("dialog", { name: "Chọn quà tặng" })).toBeVisible();
 });
 
 test("a search without a hit shows other products, and asks for them once", async () => {

@@ -43,6 +43,6 @@ function openCounter(stall: StallItem): void {
 function viewAll(stall: StallItem): void {
   appAnalytics.logEventForPromotionStallPage("Promotion_Product_more_click");
   appAnalytics.logNewEventSystem("016", "click_brand_store_vp_view_more", "brand_store", describe(stall));
-  if (stall.typeMore === 1) linkToEcmCategoryPage();
+  if (stall.typeMore === 1) void linkToEcmCategoryPage();
   else if (stall.typeMore === 2) openStall(stall, stall.extraTypeMoreId);
 }

@@ -18,7 +18,7 @@ export const ExtraSliders = observer(function ExtraSliders() {
 
   const show = (title: string, filterBy: "promotion" | "best_seller") => {
     appAnalytics.logOrderOnlineViewCategory(title);
-    linkToEcmCategoryPage({ filterBy });
+    void linkToEcmCategoryPage({ filterBy });
   };
   const promotion = text("e_promotion");
   const bestSell = text("e_best_sell");

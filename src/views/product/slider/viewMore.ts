@@ -11,7 +11,7 @@ interface Target {
 /** Opens what the back end has set as the whole of a campaign's products. */
 export function viewMore({ typeMore, typeMoreId, extraTypeMoreId }: Target): void {
   const scheme = { schemeActiveId: `${extraTypeMoreId}` };
-  if (typeMore === 1) linkToEcmCategoryPage();
+  if (typeMore === 1) void linkToEcmCategoryPage();
   else if (typeMore === 2) void linkToStallDetail(`${typeMoreId}`, scheme);
   else if (typeMore === 3) void linkToCampaignDetail(`${typeMoreId}`, scheme);
 }

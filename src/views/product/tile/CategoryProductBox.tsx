@@ -15,13 +15,15 @@ interface Props {
   replaceOnTap?: boolean;
   /** Whether it is an offer for who buys something else. */
   isPwp?: boolean;
+  /** Whether there is little room for its height. */
+  isLow?: boolean;
   /** Whether it can't be added yet. */
   greyAddButton?: boolean;
 }
 
 /** A product in a grid, or in the slider of a campaign. */
 export const CategoryProductBox = observer(function CategoryProductBox(props: Props) {
-  const { product, source, campaign, replaceOnTap, isPwp, greyAddButton } = props;
+  const { product, source, campaign, replaceOnTap, isPwp, isLow, greyAddButton } = props;
   const open = () => {
     const metadata = { campaign_id: campaign?.id ?? 0, campaign_name: campaign?.name ?? "" };
     void openProduct(product, { source, metadata, inPlace: replaceOnTap });
@@ -33,6 +35,7 @@ export const CategoryProductBox = observer(function CategoryProductBox(props: Pr
       prices={tilePrices(product)}
       saving={savingOf(product)}
       hasHeart={!isPwp}
+      isLow={isLow}
       onPress={open}
     >
       <ECMAddButton product={product} source={source} isPwp={isPwp} disabled={greyAddButton} />

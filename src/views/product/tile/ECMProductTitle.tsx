@@ -70,19 +70,25 @@ export const ECMProductTitle = observer(function ECMProductTitle(props: Props) {
           )}
         </div>
         {product.shortDetailNote && <p className={styles.note}>{product.shortDetailNote}</p>}
-        <div className={styles.bottom}>
-          <div className={styles.prices}>
-            <ProductPrices prices={slot ? sheetPrices(product, slot) : tilePrices(product)} saving={saving} />
-            <MemberPriceTag product={product} />
+        {/* What has no price can't be bought. */}
+        {product.price > 0 && (
+          <div className={styles.bottom}>
+            <div className={styles.prices}>
+              <ProductPrices
+                prices={slot ? sheetPrices(product, slot) : tilePrices(product)}
+                saving={saving}
+              />
+              <MemberPriceTag product={product} />
+            </div>
+            {!slot && <ECMAddButton product={product} source={source} stall={stall} />}
+            {slot?.type === RUNNING &&
+              (isSoldOut(product) ? (
+                <PackageX className={styles.soldOut} size={32} />
+              ) : (
+                <FlashSaleAddButton product={product} scheme={slot} />
+              ))}
           </div>
-          {!slot && <ECMAddButton product={product} source={source} stall={stall} />}
-          {slot?.type === RUNNING &&
-            (isSoldOut(product) ? (
-              <PackageX className={styles.soldOut} size={32} />
-            ) : (
-              <FlashSaleAddButton product={product} scheme={slot} />
-            ))}
-        </div>
+        )}
         {slot?.type === RUNNING && <AppProcessBar product={product} outOfStockLabel={slot.outOfStockLabel} />}
       </div>
       {product.gift && (

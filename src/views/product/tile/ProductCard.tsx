@@ -19,6 +19,8 @@ interface Props {
   /** Lies over the picture of a product that has no frame of its own. */
   frame?: string;
   hasHeart?: boolean;
+  /** Whether there is little room for its height. */
+  isLow?: boolean;
   onPress: () => void;
   /** What stands below the prices. */
   children: ReactNode;
@@ -29,16 +31,16 @@ interface Props {
  * the product, but for the buttons on it.
  */
 export function ProductCard(props: Props) {
-  const { product, source, prices, saving, frame, hasHeart = true, onPress, children } = props;
+  const { product, source, prices, saving, frame, hasHeart = true, isLow, onPress, children } = props;
   return (
-    <article className={styles.card}>
+    <article className={isLow ? styles.low : styles.card}>
       <button type="button" className={styles.open} aria-label={product.name} onClick={onPress} />
       <div className={styles.picture}>
         <ProductPicture product={product} frame={frame} />
       </div>
       <MemberPriceTag product={product} />
       <ProductName isLevel>{product.name}</ProductName>
-      <ProductPrices prices={prices} />
+      <ProductPrices prices={prices} isInline={isLow} />
       {children}
       {saving && <span className={styles.saving}>{saving}</span>}
       {hasHeart && (

@@ -9,7 +9,7 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
 import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
-import { useBack } from "~/ui/navigator/entryContext";
+import { useLeave } from "~/ui/navigator/entryContext";
 import { RegionFields } from "~/views/address/RegionFields";
 import { BirthDateField } from "../BirthDateField";
 import { BusinessFields } from "../BusinessFields";
@@ -47,11 +47,9 @@ export const EditProfile = observer(function EditProfile(props: Props) {
     const answers = { stay: text("keep_editing"), leave: text("discard_changes") };
     const isLeft = !isChanged || (await ask({ title: text("discard_changes_title"), answers })) === "leave";
     if (isLeft) onLeave();
+    return isLeft;
   };
-  useBack(() => {
-    void leave();
-    return true;
-  });
+  useLeave(leave);
   return (
     <Form button={text("update_button")} isReady={form.isComplete && isChanged} onSubmit={save}>
       <TextField control={form.control("lastname")} label={text("last_name")} autoComplete="family-name" />

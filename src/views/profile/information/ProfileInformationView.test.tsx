@@ -8,6 +8,7 @@ import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
+import { ProcessNavigation } from "~/views/navigation/ProcessNavigation";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
 
@@ -73,7 +74,7 @@ test.each([
   await expect.element(button("Cập nhật ngay")).toBeVisible();
 });
 
-test("the back button ends the change, and asks where something was typed", async () => {
+test("the back button and a push end the change, and ask where something was typed", async () => {
   await startApp({ member: "0912345678" });
   await openPage("/profile_info", {});
   const edit = async () => {
@@ -92,6 +93,16 @@ test("the back button ends the change, and asks where something was typed", asyn
   navigator.back();
   await button("Bỏ thay đổi").click();
   await expect.element(page.getByText("Thu Hà", { exact: true })).toBeVisible();
+
+  await edit();
+  await page.getByLabelText("Tên", { exact: true }).fill("Thu Hằng");
+  const tapPush = () => ProcessNavigation.onHandleAction("linktoecmcategory", "");
+  void tapPush();
+  await button("Chỉnh sửa tiếp").click();
+  await expect.element(page.getByLabelText("Tên", { exact: true })).toHaveValue("Thu Hằng");
+  void tapPush();
+  await button("Bỏ thay đổi").click();
+  await expect.poll(() => navigator.pageName).toBe("/home");
 });
 
 test("what was saved shows also where the profile can't be had anew, and at the next start", async () => {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { text } from "~/locale/AppTranslations";
-import { changePin } from "~/provider/profile/changePin";
+import { PinChange } from "~/provider/profile/PinChange";
 import { AppBar } from "~/ui/AppBar";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
@@ -12,11 +12,10 @@ import { VerifyPinBeforeActionView } from "~/views/sign-in/VerifyPinBeforeAction
 
 /** A member gives the PIN, and chooses another one. */
 export const ChangePinView = observer(function ChangePinView() {
-  const [oldPin, setOldPin] = useState<string>();
+  const [change, setChange] = useState<PinChange>();
   const close = useClose();
-  const change = async (newPin: string) => {
-    if (oldPin === undefined) return;
-    const isChanged = dataOrTell(await behindLoading(() => changePin(oldPin, newPin)));
+  const changeTo = async (newPin: string) => {
+    const isChanged = change && dataOrTell(await behindLoading(() => change.to(newPin)));
     if (!isChanged) return;
     close();
     successDialog({ title: text("successfully_changed"), message: text("successfully_changed_content") });
@@ -24,19 +23,19 @@ export const ChangePinView = observer(function ChangePinView() {
   return (
     <>
       <AppBar title={text("change_pin")} />
-      {oldPin === undefined ? (
+      {change === undefined ? (
         <VerifyPinBeforeActionView
           title={text("change_pin_guide")}
           hideForgotPin
           showPinToggle
-          onVerified={(_, { pin }) => setOldPin(pin)}
+          onVerified={(_, { pin }) => setChange(new PinChange(pin))}
         />
       ) : (
         <NewPinForm
           guide={text("please_input_new_pin")}
-          oldPin={oldPin}
+          oldPin={change.oldPin}
           repetition={{ title: text("change_pin") }}
-          onRepeated={change}
+          onRepeated={changeTo}
         />
       )}
     </>

@@ -1,4 +1,5 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { oneAtATime } from "~/core/oneAtATime";
 import { text } from "~/locale/AppTranslations";
 import { readReceiptCode } from "~/model/receipt/receiptCode";
 import type { ScanReceiptResponse } from "~/model/receipt/ScanReceiptResponse";
@@ -25,8 +26,11 @@ const ERRORS = [
   "unexpected_error_min_price_bill",
 ];
 
-/** Hands in the first of these codes that is a receipt's, and shows what it has brought, or why it brings nothing. */
-export async function claimReceipt(codes: string[]): Promise<void> {
+/**
+ * Hands in the first of these codes that is a receipt's, and shows what it has brought, or why it brings nothing, also to
+ * who has gone on to another page. Until then no other code counts.
+ */
+export const claimReceipt = oneAtATime(async (codes: string[]) => {
   const code = codes.map(readReceiptCode).find(code => code !== undefined);
   if (!code) return tell(text("scan_receipt_qrcode_not_found"));
   const response = await behindWords(() => ScanReceiptRepo.scanQRCode(code), text("scan_receipt_waiting"));
@@ -37,7 +41,7 @@ export async function claimReceipt(codes: string[]): Promise<void> {
   if (response.receipt) openScannedReceipt(response.receipt);
   else openScannedReceipts();
   await showVoucherDialog(response.voucher);
-}
+});
 
 function errorMessage({ message, receipt }: Partial<ScanReceiptResponse> = {}): string {
   if (!message || !ERRORS.includes(message)) return text("redeem_exception");

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { prepareZXingModule } from "zxing-wasm/reader";
 import "~/platform/readBarcodes";
+import { wait } from "~/core/wait";
 import { choosePhotos } from "~/testing/choosePhotos";
 import { film } from "~/testing/film";
 import { openPage } from "~/testing/openPage";
@@ -105,6 +106,20 @@ test("a photo isn't taken for one without a code while the reader can't be had",
   await expect.element(page.getByText("Đã có lỗi xảy ra. Vui lòng thử lại.")).toBeVisible();
   await choosePhotos(button("Chọn ảnh"), 1);
   await expect.element(page.getByText("Không tìm thấy mã QR hợp lệ. Vui lòng thử lại.")).toBeVisible();
+});
+
+test("who doesn't wait for the answer gets it on any page, and sends nothing meanwhile", async () => {
+  await sandbox.fail({ path: BILL, delay: 4000 });
+  await scan("110100384512");
+  const waiting = page.getByRole("dialog", { name: "Hệ thống đang kiểm tra hóa đơn." });
+  await expect.element(waiting).toBeVisible();
+  await waiting.click({ position: { x: 10, y: 10 } });
+  await expect.element(waiting).not.toBeInTheDocument();
+  // The camera looks again.
+  await wait(2500);
+  navigator.popUntil("/home");
+  await expect.element(voucher()).toBeVisible();
+  expect(await sandbox.requests(BILL)).toHaveLength(1);
 });
 
 test("other codes aren't sent", async () => {

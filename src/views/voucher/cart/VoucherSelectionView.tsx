@@ -9,7 +9,7 @@ import { VoucherSelectableProvider } from "~/provider/voucher/VoucherSelectableP
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { EmptyListUI } from "~/ui/EmptyListUI";
-import { Loaded, useLoadedAnew } from "~/ui/Loaded";
+import { Loaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { useClose } from "~/ui/navigator/entryContext";
 import { PageFoot } from "~/ui/PageFoot";
@@ -28,7 +28,6 @@ const GROUPS = [
 export const VoucherSelectionView = observer(function VoucherSelectionView() {
   const provider = read(VoucherSelectableProvider);
   const close = useClose();
-  useLoadedAnew(provider.vouchers);
   useEffect(() => {
     provider.takeFromCart();
     appAnalytics.logLoyaltyNewEventSystem("062.000", "load_page_voucher_selection");

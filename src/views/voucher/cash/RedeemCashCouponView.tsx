@@ -12,7 +12,7 @@ import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { AppBar } from "~/ui/AppBar";
 import { PrimaryButton } from "~/ui/button/PrimaryButton";
 import { ProfileUpdateDialog } from "~/ui/dialog/ProfileUpdateDialog";
-import { useLoadedAnew } from "~/ui/Loaded";
+import { useLoaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { useClose } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
@@ -27,8 +27,8 @@ import styles from "./RedeemCashCouponView.module.css";
 /** Turns points into a voucher that is as good as cash. A point is worth a dong. */
 export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
   const points = read(GetPointProvider);
-  const isVerified = useLoadedAnew(read(UserStateProvider).verified);
-  const campaign = useLoadedAnew(points.cashCampaign);
+  const isVerified = useLoaded(read(UserStateProvider).verified);
+  const campaign = useLoaded(points.cashCampaign);
   const [typed, setTyped] = useState(0);
   const close = useClose();
   const open = useEffectEvent(async () => {

@@ -18,7 +18,7 @@ const LONG = 20_000;
 /** Settles the exchange whose answer got lost, so that the next one is the only one. Gives whether there may be one. */
 export async function settleExchange(): Promise<boolean> {
   const open = read(OpenExchange);
-  await open.loaded;
+  await open.load();
   if (!open.exchange) return true;
   const isMade = await behindLoading(findAndTell);
   if (isMade === undefined) AppSnackBar.showFlushbar(text("exchange_unknown"));
@@ -45,7 +45,7 @@ async function findAndTell(): Promise<boolean | undefined> {
   const isMade = voucher !== false;
   // Who asks at the same time tells it once.
   if (open.exchange !== sent) return isMade;
-  open.settle(sent);
+  open.settle();
   void read(GetPointProvider).pointResponse.load();
   const openWallet = { label: text("my_wallet"), onPress: () => void navigator.push("/loyalty_my_wallet") };
   const action = isMade ? openWallet : undefined;

@@ -5,7 +5,7 @@ import { UserStateProvider } from "~/provider/member/UserStateProvider";
 import { VoucherListingProvider } from "~/provider/voucher/VoucherListingProvider";
 import { ProfileUpdateDialog } from "~/ui/dialog/ProfileUpdateDialog";
 import { EmptyListUI } from "~/ui/EmptyListUI";
-import { Loaded, useLoadedAnew } from "~/ui/Loaded";
+import { Loaded, useLoaded } from "~/ui/Loaded";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { FilterButton } from "../FilterButton";
 import styles from "./PointVouchers.module.css";
@@ -15,7 +15,7 @@ import { VoucherItemLoyalty } from "./VoucherItemLoyalty";
 /** The vouchers that are had for points, which the member can narrow and sort. */
 export const PointVouchers = observer(function PointVouchers() {
   const provider = read(VoucherListingProvider);
-  const isVerified = useLoadedAnew(read(UserStateProvider).verified);
+  const isVerified = useLoaded(read(UserStateProvider).verified);
   const choose = async () => {
     const { choice } = provider;
     const chosen = await chooseVouchers({

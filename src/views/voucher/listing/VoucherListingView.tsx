@@ -9,7 +9,7 @@ import { text } from "~/locale/AppTranslations";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { VoucherListingProvider } from "~/provider/voucher/VoucherListingProvider";
 import { AppBar } from "~/ui/AppBar";
-import { useLoaded, useLoadedAnew } from "~/ui/Loaded";
+import { useLoaded } from "~/ui/Loaded";
 import { navigator } from "~/ui/navigator/Navigator";
 import { TabBar } from "~/ui/tabs/TabBar";
 import { TabPages } from "~/ui/tabs/TabPages";
@@ -26,12 +26,9 @@ export const VoucherListingView = observer(function VoucherListingView({ tab }: 
   useLayoutEffect(() => {
     if (tab) provider.switchVoucherType("PointVoucher");
   }, [provider, tab]);
-  useLoadedAnew(provider.listing);
   useEffect(() => {
-    // What was chosen on an earlier visit still holds.
-    if (provider.pointListing !== provider.listing) void provider.pointListing.load();
     appAnalytics.logLoyaltyNewEventSystem("031.000", "load_page_listing_voucher", storeOfEvent());
-  }, [provider]);
+  }, []);
   const tap = (index: number) => {
     if (index === 0)
       appAnalytics.logLoyaltyNewEventSystem("031.001", "click_collect_voucher_tab", storeOfEvent());

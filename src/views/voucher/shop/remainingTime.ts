@@ -1,6 +1,6 @@
 import { GlobalConfig } from "~/core/GlobalConfig";
-import { momentAtStore } from "~/core/storeTime";
 import { text } from "~/locale/AppTranslations";
+import { momentOfEnd } from "~/model/voucher/voucherFacts";
 
 const DAY = 86_400;
 
@@ -14,7 +14,7 @@ const UNITS = [
 
 /** How long something can still be used, in the largest unit that fits; nothing where its end is no date. */
 export function remainingTime(endDate: string): string {
-  const seconds = (momentAtStore(endDate) - Date.now()) / 1000;
+  const seconds = (momentOfEnd(endDate) - Date.now()) / 1000;
   if (Number.isNaN(seconds)) return "";
   if (seconds < 0) return text("vc_expired");
   const [unit, length] = UNITS.find(([, length]) => seconds >= length) ?? ["minute", 60];

@@ -68,9 +68,9 @@ async function save(): Promise<void> {
 /** A link may bring a guest. Who won't sign in goes home, as there is no way back from here. */
 async function askToSignIn(): Promise<void> {
   const { page } = navigator;
-  await appRequestLogin(text("vc_request_login"), () => navigator.push("/landing_page_voucher"));
+  await appRequestLogin(text("vc_request_login"));
   await inThisRun(when(() => navigator.page === page || !page?.isOpen));
-  if (page?.isOpen) navigator.popUntil("/home");
+  if (page?.isOpen && GlobalConfig.isGuest) navigator.popUntil("/home");
 }
 
 async function successDialog(): Promise<void> {

@@ -1,0 +1,51 @@
+import { read } from "~/core/read";
+import { text, textFormat } from "~/locale/AppTranslations";
+import { dong } from "~/locale/format";
+import type { KnownOrder } from "~/model/checkout/SentOrder";
+import { OpenOrder } from "~/provider/checkout/OpenOrder";
+import { ask } from "~/ui/dialog/ask";
+import { behindLoading } from "~/ui/dialog/behindLoading";
+import { callOff } from "../payment/callOff";
+import { showOutcome } from "../result/showOutcome";
+import { showOrders } from "./showOrders";
+
+/** Whether another order may go out after the one that was sent last. The shopper is told why not. */
+export async function mayOrderAnother(): Promise<boolean> {
+  const order = await behindLoading(() => read(OpenOrder).look());
+  switch (order?.state) {
+    case "sent":
+      await tellUnknownOrder();
+      return false;
+    case "likely":
+      return !(await isIt(order));
+    case "unpaid":
+      return callOff();
+    case "done":
+      showOutcome(order);
+      return false;
+    default:
+      return true;
+  }
+}
+
+/** The answer to an order has got lost. Only the list of orders can tell whether it was placed. */
+export async function tellUnknownOrder(): Promise<void> {
+  const answers = { orders: text("e_order_history") };
+  await ask({ title: text("opc_unknown_order_title"), message: text("opc_unknown_order"), answers });
+  showOrders();
+}
+
+/** Asks whether an order of the same sum is the one whose answer got lost. Until that is answered nobody knows. */
+export async function isIt(order: KnownOrder): Promise<boolean> {
+  const open = read(OpenOrder);
+  const title = textFormat("opc_likely_order", [order.id]);
+  const message = textFormat("opc_likely_order_body", [dong(order.total)]);
+  const answers = { other: text("opc_likely_order_no"), it: text("opc_likely_order_yes") };
+  const answer = await ask({ title, message, answers });
+  if (answer === "other") void open.set(undefined);
+  else if (answer === "it") {
+    void open.set({ ...order, state: "unpaid" });
+    showOutcome(await behindLoading(() => open.look()));
+  }
+  return answer !== "other";
+}
