@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Absences } from "~/core/Absences";
 import { dataOf } from "~/core/Answer";
 import { currentMember } from "~/core/currentMember";
 import { events } from "~/core/events";
@@ -245,7 +246,7 @@ class Shopper {
     await cart["requests"].done;
     endRun();
     for (const [key, value] of copy) stored.set(key, value);
-    cart = read(ECMProvider);
+    cart = openCart();
     await cart["loaded"];
     if (GlobalConfig.isLogin) void cart.viewCartOnlineBaseStore();
   }
@@ -338,6 +339,12 @@ class Shopper {
   }
 }
 
+/** The cart of a run. It is the last to hear that the shopper leaves. */
+function openCart(): ECMProvider {
+  read(Absences);
+  return read(ECMProvider);
+}
+
 /** The phone's copy is written a moment after a change. */
 const written = () => new Promise(resolve => setTimeout(resolve, 100));
 
@@ -359,7 +366,7 @@ const seeds = process.env.CART_SEED
 test.each(seeds)(
   "screen, phone and back end agree after 200 steps with the seed %i",
   async seed => {
-    cart = read(ECMProvider);
+    cart = openCart();
     const shopper = new Shopper(randomBy(seed), seed % 2 === 1);
     for (let step = 0; step < 200; step++) await shopper.step();
     await shopper.lookEverywhere();
