@@ -5,11 +5,13 @@ import { InitAPIBloc, storedRegistration } from "./InitAPIBloc";
 
 /**
  * Registers the device anew for who goes on as a guest, where a member's session has taken the registration along. Who
- * signs in needs the one before: a token counts only with the registration that asked for it.
+ * signs in needs the one before: a token counts only with the registration that asked for it. False when the back end
+ * gives none: as a guest nobody could fill a cart then.
  */
-export async function registerGuest(): Promise<void> {
-  if (await storedRegistration()) return;
-  if (!(await behindLoading(() => new InitAPIBloc().init()))) return;
+export async function registerGuest(): Promise<boolean> {
+  if (await storedRegistration()) return true;
+  if (!(await behindLoading(() => new InitAPIBloc().init()))) return false;
   void application.syncLanguage();
   void StoreRepository.saveStoreToCustomer();
+  return true;
 }

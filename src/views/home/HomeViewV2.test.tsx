@@ -34,7 +34,7 @@ test("who hasn't agreed to the use of personal data is asked once, and the answe
   await startApp({ member: "0356789012" });
   await StorageManager.clearStorageByKey("showConsentDialog");
   await openPage("/home");
-  await button("Thông báo xử lý dữ liệu cá nhân").click();
+  await page.getByRole("link", { name: "Thông báo xử lý dữ liệu cá nhân" }).click();
   await expect.element(page.getByText("Tôi đồng ý để Zu! xử lý dữ liệu")).toBeVisible();
   await button("Quay lại").click();
 

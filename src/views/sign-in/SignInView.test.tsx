@@ -56,6 +56,9 @@ test.each([
   [
     "a guest",
     async () => {
+      await sandbox.fail({ path: "/api/index/init", status: 500 });
+      await button("Bỏ qua").click();
+      await expect.element(page.getByText("Đã có lỗi xảy ra")).toBeVisible();
       await button("Bỏ qua").click();
       // The back end has just met this device.
       await expect.poll(() => sandbox.requests("/api/index/updateSetting")).toHaveLength(1);

@@ -13,6 +13,7 @@ import { LinkButton } from "~/ui/button/LinkButton";
 import { Form } from "~/ui/form/Form";
 import { TextField } from "~/ui/form/TextField";
 import { LanguageButton } from "~/ui/LanguageButton";
+import { showSomethingWrong } from "~/ui/message/showSomethingWrong";
 import { useBack } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { leaveSignIn } from "~/ui/openSignIn";
@@ -41,7 +42,7 @@ export const SignInView = observer(function SignInView({ isUnauthorization }: Si
   }, []);
 
   const skip = async () => {
-    await registerGuest();
+    if (!(await registerGuest())) return showSomethingWrong();
     if (leaveSignIn()) return;
     if (!isUnauthorization) await StorageManager.setStorage("first_time_open", 1);
     void navigator.replaceAll("/home");

@@ -177,8 +177,9 @@ test("a guest whom a link has brought to the welcome voucher signs in for it, or
   void navigator.push("/landing_page_voucher");
   await button("Lưu").last().click();
   await button("Đăng nhập").last().click();
-  await page.getByLabelText("Số điện thoại").fill(MEMBER);
-  await button("Tiếp tục").click();
+  // The one that was left may still be on its way out.
+  await page.getByLabelText("Số điện thoại").last().fill(MEMBER);
+  await button("Tiếp tục").last().click();
   await page.getByLabelText("Mã PIN").click();
   await userEvent.keyboard("258013");
   await button("Đăng nhập").last().click();

@@ -1,7 +1,7 @@
+import type { MouseEvent } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { StorageManager } from "~/core/storage/StorageManager";
 import { text } from "~/locale/AppTranslations";
-import { LinkButton } from "~/ui/button/LinkButton";
 import { ask } from "~/ui/dialog/ask";
 import { navigator } from "~/ui/navigator/Navigator";
 
@@ -9,12 +9,16 @@ import { navigator } from "~/ui/navigator/Navigator";
 export async function appRequestConsent(): Promise<boolean | undefined> {
   appAnalytics.logCommonEvent("consent_popup_open");
   void StorageManager.setStorage("showConsentDialog", true);
+  const openConsent = (event: MouseEvent) => {
+    event.preventDefault();
+    void navigator.push("/consent_info", { from_view: "login" });
+  };
   const message = (
     <>
       {text("acc_consent_info_prefix")}
-      <LinkButton onPress={() => navigator.push("/consent_info", { from_view: "login" })}>
+      <a href="/" onClick={openConsent}>
         {text("acc_consent_info")}
-      </LinkButton>
+      </a>
     </>
   );
   const answers = { disagree: text("consent_disagree"), agree: text("consent_agree") };

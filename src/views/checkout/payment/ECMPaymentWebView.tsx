@@ -40,7 +40,11 @@ export const ECMPaymentWebView = observer(function ECMPaymentWebView({ paymentUr
         url={paymentUrl}
         title={text("e_zalopay_webview")}
         onMessage={takeMessage}
-        otherWay={<LinkButton onPress={() => close()}>{text("e_another_payment_method")}</LinkButton>}
+        otherWay={
+          <LinkButton onPress={async () => (await callOff()) && close()}>
+            {text("e_another_payment_method")}
+          </LinkButton>
+        }
       />
     </>
   );

@@ -105,7 +105,8 @@ test("where a payment page can't be reached, there is another try and another wa
   await orderButton().click();
   await expect.element(button(/Chạm để thử lại/)).toBeVisible();
   await button("Đổi cách thanh toán").click();
-  await expect.element(page.getByText(/^Đơn hàng \d+ đang chờ thanh toán/)).toBeVisible();
+  await expect.element(orderButton()).toBeVisible();
+  expect(await orders()).toEqual(["cancelled"]);
 });
 
 test("an order that waits for its payment is paid at the same address, or in another way", async () => {
