@@ -1,3 +1,5 @@
+import { sameMember } from "./currentMember";
+
 /** Why a back end refused. Its words may be the key of a text of ours, or HTML. */
 export interface Refusal {
   /** Whether the account takes no further tries for now. */
@@ -57,13 +59,15 @@ export const isLost = (answer: Answer<unknown, unknown>) => "isLost" in answer &
 
 /**
  * What comes of a change. Where the answer got lost, `findMade` looks whether it was made all the same: nobody should
- * do twice what counts twice.
+ * do twice what counts twice. It looks for nobody else but the member who has asked.
  */
 export async function madeOrNot<T, R>(
   change: Promise<Answer<T, R>>,
   findMade: () => Promise<T | false | undefined>,
 ): Promise<Answer<T, R>> {
+  const isSame = sameMember();
   const answer = await change;
   const made = isLost(answer) && (await findMade());
+  if (!isSame()) return TOLD;
   return made === false || made === undefined ? answer : { data: made };
 }

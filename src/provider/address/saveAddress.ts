@@ -1,5 +1,6 @@
 import { type Answer, madeOrNot, wordsOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { sameMember } from "~/core/currentMember";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { serverText } from "~/locale/serverText";
@@ -14,8 +15,10 @@ export type TypedAddress = Omit<AddressDraft, "lat" | "lng">;
 
 /** Puts an address into the member's book, and chooses it. Gives whether that went well; the member knows why not. */
 export async function saveAddress(typed: TypedAddress): Promise<boolean> {
+  const isSame = sameMember();
   const fault = await behindLoading(async () => {
     const place = await AddressRepository.getGeocodeByAddress(writeAddress(typed));
+    if (!isSame()) return "";
     if (!place) return "e_get_geocoding_error";
     appAnalytics.logEventDistanceMatrix("Add_New_Address");
     const address = { ...typed, ...place };

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { afterEach, expect, test, vi } from "vitest";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { provide, read } from "~/core/read";
+import { memberStorage } from "~/core/storage/memberStorage";
 import type { PaymentType } from "~/model/checkout/payments";
 import type { SentOrder } from "~/model/checkout/SentOrder";
 import type { TrackingDetail } from "~/model/order/TrackingDetail";
@@ -61,4 +62,13 @@ test.each<Case>([
   read(OpenOrder).settle(await read(OpenOrder).look());
   expect(cart.cartProducts).toHaveLength(inCart);
   expect(read(OpenOrder).order?.state).toBe(state);
+});
+
+test("an order that another window has sent since is the one that is open", async () => {
+  await startApp({ member: "0912345678" });
+  const open = read(OpenOrder);
+  await open.set(sentOrder("momo", { state: "unpaid", id: 1, total: 0 }));
+  await memberStorage.keep("open_order", sentOrder("momo", { state: "unpaid", id: 2, total: 0 }));
+  vi.spyOn(ECMHistoryRepository, "loadTrackingOrder").mockResolvedValue(undefined);
+  expect(await open.look()).toMatchObject({ id: 2, state: "unpaid" });
 });

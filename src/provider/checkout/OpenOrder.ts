@@ -138,8 +138,8 @@ export class OpenOrder {
 
   private async ask(): Promise<SentOrder | undefined> {
     await this.loaded;
-    // Another window of the browser may have left one.
-    if (!this.order) await this.load();
+    // Another window of the browser may have left a later one.
+    await this.load();
     const { order } = this;
     const found = order && (await findStanding(order));
     // It may be settled meanwhile, or another member be signed in.
@@ -148,13 +148,16 @@ export class OpenOrder {
   }
 
   private async load(): Promise<void> {
-    const member = currentMember();
+    const [member, { order: before }] = [currentMember(), this];
     const kept = (await memberStorage.find(KEY)) as SentOrder | undefined;
     // What is found days later is another one.
     const isGone = kept?.state === "missing" && kept.day !== today();
     const order = Array.isArray(kept?.lines) && !isGone ? kept : undefined;
     runInAction(() => {
-      if (member === currentMember() && !this.order) this.sent = order && { order, member };
+      // What has been noted meanwhile is later.
+      const isLate = member !== currentMember() || this.order !== before;
+      const isOther = !before || order?.id !== before.id;
+      if (order && isOther && !isLate) this.sent = { order, member };
     });
   }
 }

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable, reaction, runInAction } from "mobx";
-import { currentMember } from "~/core/currentMember";
+import { currentMember, sameMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { untilRunEnds } from "~/core/read";
 import { remoteSwitches } from "~/core/remoteSwitches";
@@ -56,9 +56,10 @@ export class FavoriteProvider {
     this.wanted.set(barcode, isWanted);
     const { addProductToFavoriteList, removeProductFromFavoriteList } = FavoriteRepository;
     const ask = isWanted ? addProductToFavoriteList : removeProductFromFavoriteList;
+    const isSame = sameMember();
     const isDone = await ask(barcode);
     // Another member or store has its own.
-    if (!this.wanted.has(barcode)) return false;
+    if (!isSame() || !this.wanted.has(barcode)) return false;
     runInAction(() => {
       this.wanted.delete(barcode);
       if (isDone) this.mark(barcode, isWanted);

@@ -23,6 +23,7 @@ test.each([
   await sandbox.fail({ path: "/api/loyalty/user-profile/change-pin", drop: "answer" });
   await sandbox.fail({ path: "/api/loyalty/auth/verify-pin", drop: true, times: 2 });
   expect(await change.to("704816")).toEqual(lost());
+  expect(await change.to(next)).toEqual(lost());
   expect(await change.to(next)).toEqual({ data: true });
   expect(await PinRepository.verifyPin(next)).toHaveProperty("data");
 });

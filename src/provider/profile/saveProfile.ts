@@ -1,4 +1,5 @@
 import { type Answer, madeOrNot } from "~/core/Answer";
+import { sameMember } from "~/core/currentMember";
 import { MemberRepository } from "~/repository/member/MemberRepository";
 import { ProfileRepository } from "~/repository/profile/ProfileRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
@@ -15,10 +16,14 @@ export async function saveProfile(
   ref: unknown,
   confirmAgain?: () => Promise<unknown>,
 ): Promise<boolean> {
+  const isSame = sameMember();
   let answer = await ProfileRepository.updateProfile(values, ref);
   if (confirmAgain && isUnconfirmed(answer)) {
-    answer = await ProfileRepository.updateProfile(values, await confirmAgain());
+    const confirmed = await confirmAgain();
+    if (isSame()) answer = await ProfileRepository.updateProfile(values, confirmed);
   }
+  // The business isn't the next member's.
+  if (!isSame()) return false;
   form.setUnconfirmed(isUnconfirmed(answer));
   // Who has to confirm it again will be asked at once.
   const isUpdated = form.isUnconfirmed && !confirmAgain ? undefined : dataOrTell(answer);

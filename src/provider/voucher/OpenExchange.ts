@@ -56,8 +56,9 @@ export class OpenExchange {
    * could tell later.
    */
   async prepare(campaignId: number, point: number): Promise<SentExchange | undefined> {
+    const isSame = sameMember();
     const vouchers = await findVouchers();
-    if (!vouchers) return undefined;
+    if (!vouchers || !isSame()) return undefined;
     const before = vouchers.map(codeOf);
     const sent = { campaignId, point, member: currentMember(), before, sentAt: Date.now() };
     return (await memberStorage.keep(KEY, sent)) ? sent : undefined;

@@ -13,15 +13,16 @@ import { findExchanged, OpenExchange } from "./OpenExchange";
  */
 export function exchangePoints(exchange: Exchange): Promise<Answer<VoucherLoyalty | null>> {
   return behindLoading(async () => {
+    const isSame = sameMember();
     const open = read(OpenExchange);
     await open.load();
     if (open.exchange) return UNKNOWN;
-    const isSame = sameMember();
     const { pointResponse } = read(GetPointProvider);
     const [balance, sent] = await Promise.all([
       pointResponse.get(),
       open.prepare(exchange.campaignId, exchange.point),
     ]);
+    if (!isSame()) return TOLD;
     if (!sent) return { ...lost(), isLost: false };
     const answer = await madeOrNot<VoucherLoyalty | null, Refusal>(
       LoyaltyVoucherRepository.exchangeVoucher(balance?.accountId, exchange),
