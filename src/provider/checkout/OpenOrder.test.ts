@@ -64,11 +64,14 @@ test.each<Case>([
   expect(read(OpenOrder).order?.state).toBe(state);
 });
 
-test("an order that another window has sent since is the one that is open", async () => {
+test.each([
+  ["has sent another order", 2],
+  ["has settled the order", undefined],
+])("where another window %s, this one goes by that", async (_, id) => {
   await startApp({ member: "0912345678" });
   const open = read(OpenOrder);
   await open.set(sentOrder("momo", { state: "unpaid", id: 1, total: 0 }));
-  await memberStorage.keep("open_order", sentOrder("momo", { state: "unpaid", id: 2, total: 0 }));
+  await memberStorage.keep("open_order", id && sentOrder("momo", { state: "unpaid", id, total: 0 }));
   vi.spyOn(ECMHistoryRepository, "loadTrackingOrder").mockResolvedValue(undefined);
-  expect(await open.look()).toMatchObject({ id: 2, state: "unpaid" });
+  expect((await open.look())?.id).toBe(id);
 });

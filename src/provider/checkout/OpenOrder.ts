@@ -32,14 +32,17 @@ export class OpenOrder {
   private sent?: { order: SentOrder; member?: string };
   private looking?: Promise<SentOrder | undefined>;
   private isOnItsWay = false;
+  /** Whether it is written down. */
+  private isKept = true;
   /** Resolves when it is known whether the member has left one earlier. */
   loaded = this.load();
 
   constructor() {
-    makeAutoObservable<this, "sent" | "looking" | "isOnItsWay">(this, {
+    makeAutoObservable<this, "sent" | "looking" | "isOnItsWay" | "isKept">(this, {
       sent: observableRef,
       looking: false,
       isOnItsWay: false,
+      isKept: false,
       loaded: false,
     });
     untilRunEnds(
@@ -55,10 +58,11 @@ export class OpenOrder {
   }
 
   /** Takes the place of what is known of it. False where the phone has no room to write it down. */
-  set(order: SentOrder | undefined): Promise<boolean> {
+  async set(order: SentOrder | undefined): Promise<boolean> {
     const member = currentMember();
     this.sent = order && { order, member };
-    return memberStorage.keep(KEY, order, member);
+    this.isKept = await memberStorage.keep(KEY, order, member);
+    return this.isKept;
   }
 
   /**
@@ -138,7 +142,6 @@ export class OpenOrder {
 
   private async ask(): Promise<SentOrder | undefined> {
     await this.loaded;
-    // Another window of the browser may have left a later one.
     await this.load();
     const { order } = this;
     const found = order && (await findStanding(order));
@@ -147,6 +150,7 @@ export class OpenOrder {
     return this.order;
   }
 
+  /** Takes up what is written down: another window of the browser may have settled the order, or sent a later one. */
   private async load(): Promise<void> {
     const [member, { order: before }] = [currentMember(), this];
     const kept = (await memberStorage.find(KEY)) as SentOrder | undefined;
@@ -156,8 +160,8 @@ export class OpenOrder {
     runInAction(() => {
       // What has been noted meanwhile is later.
       const isLate = member !== currentMember() || this.order !== before;
-      const isOther = !before || order?.id !== before.id;
-      if (order && isOther && !isLate) this.sent = { order, member };
+      const isKnown = before && (order ? order.id === before.id : !this.isKept);
+      if (!isLate && !isKnown) this.sent = order && { order, member };
     });
   }
 }
