@@ -14,7 +14,6 @@ import { followWidth } from "./ui/appWidth";
 import { listenForServiceOff } from "./ui/message/listenForServiceOff";
 import { listenToBack } from "./ui/navigator/listenToBack";
 import { navigator } from "./ui/navigator/Navigator";
-import { guardSecondTap } from "./ui/secondTap";
 import { App } from "./views/App";
 import { startRoutes } from "./views/startRoutes";
 
@@ -36,7 +35,6 @@ listenForSignOut();
 followOtherWindows();
 listenForServiceOff();
 listenToBack();
-guardSecondTap();
 navigator.install(startRoutes, async () => (await import("./views/routes")).routes);
 void navigator.push("/");
 

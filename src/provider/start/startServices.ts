@@ -4,6 +4,7 @@ import { onResume } from "~/platform/app";
 import { receiveLinks } from "~/platform/dynamicLinks";
 import { reloadPictures } from "~/ui/image/reloadPictures";
 import { listenForRelease } from "~/ui/message/listenForRelease";
+import { guardSecondTap } from "~/ui/secondTap";
 import { AppsflyerProvider } from "../utility/AppsflyerProvider";
 import { reloadAppInit } from "./reloadAppInit";
 import { reportInstall } from "./reportInstall";
@@ -18,6 +19,7 @@ export function startServices(): void {
   receiveLinks();
   listenForRelease();
   reloadPictures();
+  guardSecondTap();
   // A build for a real back end doesn't even hold this code.
   if (!import.meta.env.VITE_ENDPOINT) {
     void import("~/platform/sandboxPhone").then(({ receiveFrom }) => receiveFrom(location.origin));
