@@ -30,6 +30,7 @@ import { showAddresses } from "~/views/address/ListAddressView";
 import { showCartSheet } from "~/views/cart/ECMSheet";
 import { showExceptions } from "~/views/cart/pwp/showExceptions";
 import { openBuyerSheet } from "~/views/checkout/buyer/OnePageInformationUI";
+import { isLostOrder } from "~/views/checkout/confirm/mayOrderAnother";
 import { chooseBank } from "~/views/checkout/payment/ListBankView";
 import { checkPayment } from "~/views/checkout/payment/PaymentCheckView";
 import { chooseStoreRegion } from "~/views/leaflet/chooseStoreRegion";
@@ -243,6 +244,8 @@ export async function findSamples() {
     editAddress: () => editAddress(),
     enterBarcode,
     errorDialog: () => errorDialog({ title: text("otp_timeout"), message: text("otp_timeout_content") }),
+    isLostOrder: () =>
+      isLostOrder({ ...sentOrder("cod", { state: "sent" }), state: "likely", id: 700226, total: 505_000 }),
     openBuyerSheet,
     openFinish: () => openFinish(loginInfo),
     openLumoNumber: () => openLumoNumber({ productDetail: false }),

@@ -5,7 +5,8 @@ import { endSignIn } from "./signOut";
 
 /** Makes the app a guest's once the account is gone, also where the back end doesn't answer the sign-out any more. */
 export async function leaveRemovedAccount(): Promise<void> {
-  if (!(await endSignIn())) onLogoutFinish();
   await savedPhone.forget();
+  if (await endSignIn()) return;
+  onLogoutFinish();
   await registerGuest();
 }

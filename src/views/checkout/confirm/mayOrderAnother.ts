@@ -17,7 +17,7 @@ export async function mayOrderAnother(): Promise<boolean> {
       await tellUnknownOrder();
       return false;
     case "likely":
-      return !(await isIt(order));
+      return !(await isLostOrder(order));
     case "unpaid":
       return callOff();
     case "done":
@@ -36,7 +36,7 @@ export async function tellUnknownOrder(): Promise<void> {
 }
 
 /** Asks whether an order of the same sum is the one whose answer got lost. Until that is answered nobody knows. */
-export async function isIt(order: KnownOrder): Promise<boolean> {
+export async function isLostOrder(order: KnownOrder): Promise<boolean> {
   const open = read(OpenOrder);
   const title = textFormat("opc_likely_order", [order.id]);
   const message = textFormat("opc_likely_order_body", [dong(order.total)]);

@@ -23,7 +23,7 @@ import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { payOrder } from "../payment/payOrder";
 import { showOutcome } from "../result/showOutcome";
-import { isIt, tellUnknownOrder } from "./mayOrderAnother";
+import { isLostOrder, tellUnknownOrder } from "./mayOrderAnother";
 import { tellRefusedOrder } from "./tellRefusedOrder";
 
 /** Sends the order, and goes on with whatever comes of it. The reference proves that the points may be spent. */
@@ -55,7 +55,7 @@ export async function placeOrder(pointRef?: string): Promise<void> {
     if (sent?.state !== "likely") void open.set(undefined);
     return tellRefusedOrder(answer.refusal.message);
   }
-  if (sent?.state === "likely") await isIt(sent);
+  if (sent?.state === "likely") await isLostOrder(sent);
   else await tellUnknownOrder();
 }
 
