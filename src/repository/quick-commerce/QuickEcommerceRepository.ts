@@ -39,7 +39,7 @@ export const QuickEcommerceRepository = {
       () => ({ category, store: currentStore.getCurrentStore().siteCode }),
       answer => {
         const detail = answer.object("category_detail", undefined);
-        return detail ? readQECategoryDetail(detail) : noSuchThing(answer);
+        return detail ? readQECategoryDetail(detail, category) : noSuchThing(answer);
       },
       REQUEST,
     );
