@@ -83,7 +83,7 @@ test("when the app was closed before the answer came, the shopper looks at the o
   await expect.element(button("Lịch sử đơn hàng")).toBeVisible();
   await sandbox.heal();
   await button("Lịch sử đơn hàng").click();
-  await expect.element(page.getByText("Chưa có đơn hàng")).toBeVisible();
+  await expect.element(page.getByText("Không có đơn hàng ở mục này")).toBeVisible();
   expect(await sandbox.requests(ORDER)).toEqual([]);
 
   // Who has seen them may want another one.

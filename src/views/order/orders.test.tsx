@@ -99,6 +99,12 @@ test.each([
     .toBeVisible();
 });
 
+test("a step without orders doesn't say that the member has none at all", async () => {
+  await startApp({ member: "0912345678" });
+  await openPage("/ecm-history", { tab: 0, isInstant: false });
+  await expect.element(page.getByText("Không có đơn hàng ở mục này")).toBeVisible();
+});
+
 test("a long list goes on with its second page, after a failure too", async () => {
   await startApp({ member: "0912345678" });
   await openPage("/ecm-history", { tab: 4, isInstant: true });
