@@ -41,11 +41,16 @@ export function readCartRefusal(json: JsonReader): CartRefusal | undefined {
 export type CartRefusal = ReturnType<typeof readRefusal>;
 const readRefusal = (json: JsonReader, key: string) => {
   const message = json.value("message");
+  const isOfSomeLines = key.includes("_pwp") || key.startsWith("error_quick_ecommerce_");
   return {
     /** The key of why not. */
     message: key,
+    /** The whole cart, where only some of its lines can't be had any more. */
+    seen: isOfSomeLines && json.value("listProduct") !== undefined ? readCartAnswer(json) : undefined,
     /** The back end's cart, where that is what it doesn't want any more. */
     lines: readLines(json.value("cart")),
+    /** The level of the offers that holds for it. */
+    levelId: json.int("idLevelActive", 0) || undefined,
     /** Those of products that a shopper may buy only so often. */
     limits: key === "unexpected_error_si_le" ? json.wholeList("data", readErrorProduct) : [],
     /** Why each of the programme's vouchers can't be used. */
@@ -56,7 +61,7 @@ const readRefusal = (json: JsonReader, key: string) => {
     wrongGift: key.startsWith("unexpected_error_gift_") ? readGiftError(json.object("items")) : undefined,
     /** What comes within the hour, by barcode, and has run out. */
     soldOut: key.startsWith("error_quick_ecommerce_")
-      ? json.object("data").values("barcode").map(String)
+      ? (json.object("data", undefined)?.values("barcode").map(String) ?? [])
       : [],
     voucherNotes: readVoucherNotes(json),
   };
@@ -70,7 +75,7 @@ function readLines(cart: unknown): ECMProduct[] | undefined {
 
 const readRefusedLine = (json: JsonReader): ECMProduct => ({
   ...readCartLine(json),
-  idProduct: json.int("id_product", 0),
+  idProduct: json.int("id_product", undefined),
 });
 
 /** A gift that can't be had as it was chosen. The back end spells it so. */

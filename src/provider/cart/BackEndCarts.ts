@@ -3,7 +3,7 @@ import { currentMember, sameMember } from "~/core/currentMember";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { untilRunEnds } from "~/core/read";
 import { memberStorage } from "~/core/storage/memberStorage";
-import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
+import type { Cart, CartAnswer, ResponseCart } from "~/model/cart/ResponseCart";
 import type { ECMProduct } from "~/model/product/ECMProduct";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { type OrderedLine, placeOf, withoutOrdered } from "./cartLines";
@@ -42,15 +42,15 @@ export class BackEndCarts {
   async look(storeId = GlobalConfig.storeId): Promise<ResponseCart> {
     await this.loaded;
     const answer = await ECMRepository.loadCartOnlineBaseStore(storeId);
-    if ("refusal" in answer) {
-      const { refusal } = answer;
-      return { refusal: { ...refusal, lines: refusal.lines && this.leaveOut(refusal.lines, storeId) } };
-    }
-    if (!("data" in answer)) return answer;
-    const data = { ...answer.data, listProduct: this.leaveOut(answer.data.listProduct, storeId) };
-    // The vouchers have gone with the order.
+    if ("data" in answer) return { data: this.withoutOrders(answer.data, storeId) };
+    if (!("refusal" in answer)) return answer;
+    const { lines, seen } = answer.refusal;
     return {
-      data: this.unsettled.includes(storeId) ? { ...data, vouchers: [], voucherDiscountTotal: 0 } : data,
+      refusal: {
+        ...answer.refusal,
+        lines: lines && this.leaveOut(lines, storeId),
+        seen: seen && this.withoutOrders(seen, storeId),
+      },
     };
   }
 
@@ -64,6 +64,12 @@ export class BackEndCarts {
     if ("data" in answer && ordered.length > 0)
       this.note(this.ordered.filter(line => !ordered.includes(line)));
     return answer;
+  }
+
+  private withoutOrders(cart: CartAnswer, storeId: number): CartAnswer {
+    const left = { ...cart, listProduct: this.leaveOut(cart.listProduct, storeId) };
+    // The vouchers have gone with the order.
+    return this.unsettled.includes(storeId) ? { ...left, vouchers: [], voucherDiscountTotal: 0 } : left;
   }
 
   /** As many go as were ordered. A line that has fewer than before has lost them already. */

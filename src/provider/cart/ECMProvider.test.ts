@@ -205,6 +205,49 @@ test("a cart that the back end refuses to show goes back in its own words, with 
 });
 
 test.each([
+  { refusal: "names what has run out", hasList: true, named: [6103], left: [3101] },
+  { refusal: "names nothing that has run out", hasList: true, named: undefined, left: [3101, 6103] },
+  { refusal: "doesn't tell of the cart", hasList: false, named: [6103], left: [3101, 6103] },
+])("a cart that the phone doesn't know is not lost to a refusal that $refusal", async row => {
+  const types = { 3101: ProductType.normal, 6103: ProductType.quickCommerce };
+  const lines = Object.entries(types).map(([id, type]) => ({ ...productOf(Number(id)), count: 4, type }));
+  await ECMRepository.saveTempCartOnline({ lines, vouchers: [voucherOf("GIAO15")] });
+
+  const listProduct = lines.map(({ id, count, type }) => {
+    return { ...describeProduct(findProduct(id) as Product, "vi"), count, type };
+  });
+  const voucher = vouchers.find(({ code }) => code === "GIAO15") as Voucher;
+  const seen = { listProduct, listVoucherDelivery: [describeVoucher(voucher, "vi", true)] };
+  const data = row.named && { barcode: row.named.map(id => productOf(id).barcode) };
+  const message = "error_quick_ecommerce_product_out_of_stock";
+  const body = { message, data, ...(row.hasList ? seen : {}) };
+  await sandbox.fail({ path: `${CART}/view`, status: 500, body });
+
+  expect(await cart.viewCartOnlineBaseStore()).toBe(row.hasList);
+  if (row.hasList) {
+    expect(cart.cartProducts.map(({ id }) => id)).toEqual(row.left);
+    expect(cart.vouchers.map(({ code }) => code)).toEqual(["GIAO15"]);
+  }
+  const confirmed = dataOf(await ECMRepository.loadCartOnlineBaseStore());
+  expect(confirmed?.listProduct.map(({ id }) => id)).toEqual(row.left);
+  expect(confirmed?.vouchers.map(({ code }) => code)).toEqual(["GIAO15"]);
+});
+
+test("what a guest has chosen doesn't take the place of a member's cart that is refused for its voucher", async () => {
+  const [apples, oranges] = products;
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  await signIn("0912345678");
+  await ECMRepository.saveTempCartOnline({ lines: [{ ...oranges, count: 3 }], vouchers: [] });
+  const refusal = { message: "unexpected_error_voucher_id", data: { id: 1 } };
+  await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal });
+  expect(await cart.viewCartOnlineBaseStore()).toBe(false);
+  expect(await confirmed()).toEqual({ [oranges.id]: 3 });
+  await cart.viewCartOnlineBaseStore();
+  expect(await confirmed()).toEqual({ [apples.id]: 2, [oranges.id]: 3 });
+});
+
+test.each([
   { answer: { message: { statusCode: 401 } }, told: "some_thing_wrong" },
   { answer: { message: [{ isValid: false }] }, told: "apply_voucher_error" },
   { answer: { message: [{ isValid: false, message: "Hết hạn" }, { isValid: true }] }, told: "Hết hạn" },

@@ -215,7 +215,9 @@ export abstract class SharedCart {
   /** Looks at the back end's cart. */
   private async look(): Promise<ResponseCart> {
     const { cartNumber } = this;
-    const answer = await lookCorrected(this.kept);
+    // What only the phone has says nothing of the back end's cart.
+    const lines = this.known.lines.length > 0 ? this.kept.lines : [];
+    const answer = await lookCorrected({ ...this.kept, lines });
     if (cartNumber !== this.cartNumber) return answer;
     this.refusedLooks = "refusal" in answer ? this.refusedLooks + 1 : 0;
     if ("data" in answer) {

@@ -109,16 +109,19 @@ function waysToCorrectOffers(lines: Lines, { wrongOffer }: CartRefusal, accepted
 
 /** What the back end's own cart becomes when that is what it refuses: until then it can't be seen. */
 export function correctSeenCart(refusal: CartRefusal, known: Cart): Cart | undefined {
-  const { message, lines, limits, soldOut, wrongVouchers } = refusal;
-  const isMendable = lines || soldOut.length > 0 || wrongVouchers.length > 0 || message.includes("error_pwp");
-  if (!isMendable) return undefined;
+  const { message, seen, limits, soldOut, wrongVouchers } = refusal;
+  const told = seen?.listProduct ?? refusal.lines;
+  const isMendable = told || soldOut.length > 0 || wrongVouchers.length > 0 || message.includes("error_pwp");
+  const lines = told ?? known.lines;
+  // Nobody knows what an empty cart would take the place of.
+  if (!isMendable || (!told && lines.length === 0)) return undefined;
   const isSoldOut = ({ type, barcode }: ECMProduct) =>
     type === ProductType.quickCommerce && soldOut.includes(barcode);
   return {
-    lines: withoutWrongOffers(limits.reduce(withinSeenLimit, lines ?? known.lines), refusal).filter(
+    lines: withoutWrongOffers(limits.reduce(withinSeenLimit, lines), refusal).filter(
       line => !isSoldOut(line),
     ),
-    vouchers: known.vouchers.filter(({ vouchersType }) => !wrongVouchers.includes(vouchersType)),
+    vouchers: (seen ?? known).vouchers.filter(({ vouchersType }) => !wrongVouchers.includes(vouchersType)),
   };
 }
 

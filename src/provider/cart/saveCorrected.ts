@@ -24,6 +24,10 @@ export async function lookCorrected(known: Cart): Promise<ResponseCart> {
   const refusal = "refusal" in answer ? answer.refusal : undefined;
   const corrected = refusal && correctSeenCart(refusal, known);
   if (!corrected) return answer;
-  if (refusal.wrongVouchers.length > 0) void tellUnsaved(answer);
-  return saveCorrected(corrected, corrected);
+  const { seen, levelId, message, wrongOffer, wrongVouchers } = refusal;
+  // It is only refused for what it has no more.
+  if (seen?.listProduct.length === corrected.lines.length) return { data: seen };
+  if (wrongVouchers.length > 0) void tellUnsaved(answer);
+  const isWithoutOffers = message.includes("_pwp") && wrongOffer === "";
+  return saveCorrected(corrected, corrected, { pwpLevelId: isWithoutOffers ? 0 : levelId });
 }

@@ -28,7 +28,8 @@ export const ECMRepository = {
     const body = {
       listProduct: cart.lines.map(describeLine),
       platform: 1,
-      idLevel: hasOffers ? pwpLevelId : undefined,
+      // 0 says that the offers were given up.
+      idLevel: hasOffers || pwpLevelId === 0 ? pwpLevelId : undefined,
       ...describeVouchers(cart),
     };
     const request = { ...ofCart, query: { storeId }, timeout: SAVING, refused: readCartRefusal };
