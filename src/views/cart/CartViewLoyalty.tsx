@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { GlobalConfig } from "~/core/GlobalConfig";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -54,7 +55,7 @@ export const CartViewLoyalty = observer(function CartViewLoyalty() {
       </ScrollView>
       {hasLines && (
         <PageFoot>
-          <CartVouchers />
+          {GlobalConfig.appInfo?.displayVoucher !== 0 && <CartVouchers />}
           <CartTotal />
         </PageFoot>
       )}

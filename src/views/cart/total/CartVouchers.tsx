@@ -16,7 +16,6 @@ const NAMED = 3;
 /** The vouchers of the cart, and the way to choose them. */
 export const CartVouchers = observer(function CartVouchers() {
   const { vouchers } = read(ECMProvider);
-  if (GlobalConfig.appInfo?.displayVoucher === 0) return null;
   const choose = () => {
     appAnalytics.logLoyaltyNewEventSystem("061.000", "load_page_shopping_cart");
     if (GlobalConfig.isLogin) void navigator.push("/loyalty_voucher_checkout");
