@@ -1,10 +1,13 @@
 import { X } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ReactNode, type TouchEvent, useRef } from "react";
 import { text } from "~/locale/AppTranslations";
 import styles from "./BottomSheet.module.css";
 import { useClose } from "./navigator/entryContext";
 import { PageFoot } from "./PageFoot";
+
+/** So many pixels further down, a finger has swept the sheet away. */
+const FAR_ENOUGH = 48;
 
 interface Props {
   title: string;
@@ -26,9 +29,16 @@ export const BottomSheet = observer(function BottomSheet(props: Props) {
     onClose?.();
     close();
   };
+  const start = useRef(0);
+  const beginSwipe = ({ changedTouches }: TouchEvent) => {
+    start.current = changedTouches[0].clientY;
+  };
+  const endSwipe = ({ changedTouches }: TouchEvent) => {
+    if (changedTouches[0].clientY - start.current > FAR_ENOUGH) close();
+  };
   return (
     <div className={isTall ? styles.tall : styles.sheet}>
-      <div className={styles.head}>
+      <div className={styles.head} onTouchStart={beginSwipe} onTouchEnd={endSwipe}>
         <h2 className={styles.title}>{title}</h2>
         <button type="button" className={styles.close} aria-label={text("close")} onClick={leave}>
           <X />
