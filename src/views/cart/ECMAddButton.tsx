@@ -53,6 +53,7 @@ export const ECMAddButton = observer(function ECMAddButton(props: Props) {
     if (!isDeliveredNow(product) || isOffered?.() === false) return;
     const name = isPwp ? "add_to_cart_pwp" : "add_to_cart";
     appAnalytics.logNewEventSystem("006", name, source, eventOf(product));
+    if (read(ECMProvider).checkOutOfStock(product)) return;
     const choose = () => showProductView(product, { fromStall: stall !== undefined, source, isOffered });
     if (isGiftAllowed(product, choose)) choose();
   };
