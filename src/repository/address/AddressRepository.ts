@@ -8,6 +8,7 @@ import { type Address, readAddress } from "~/model/address/Address";
 import { type Region, readRegion } from "~/model/address/Region";
 
 const PATIENCE = 10_000;
+const CHANGE = { ofMember: true, anyHttpStatus: true };
 
 /** The provinces where the shop delivers, or all of the country. */
 type RegionList = "province" | "all-province" | "district" | "wards";
@@ -39,13 +40,13 @@ export const AddressRepository = {
     };
     const path = id === undefined ? "store" : "edit";
     const read = (answer: JsonReader) => id ?? answer.object("message").int("id");
-    return mainApi.change(`/loyalty/${path}-address/index`, body, read, { ofMember: true });
+    return mainApi.change(`/loyalty/${path}-address/index`, body, read, CHANGE);
   },
 
   /** Gives what the back end says of it, which may be nothing. */
   removeAddress(id: number): Promise<Answer<string>> {
     const read = (answer: JsonReader) => answer.text("message", "");
-    return mainApi.change("/loyalty/remove-address/index", { address_id: id }, read, { ofMember: true });
+    return mainApi.change("/loyalty/remove-address/index", { address_id: id }, read, CHANGE);
   },
 
   /** Where an address lies on the map. Nothing where the map doesn't know it. */

@@ -33,7 +33,7 @@ export const ReturnRepository = {
       as: "form",
       ofMember: true,
       timeout: SENDING,
-      refused: refusal => REFUSALS[refusal.text("message", "")],
+      refused: refusal => REFUSALS[refusal.text("message", "")] ?? "some_thing_wrong",
     });
   },
 };

@@ -33,6 +33,9 @@ test("goods are returned with every photo, and only from a complete form", async
   await button("Gửi yêu cầu").click();
   // It is still on its way.
   await expect.element(page.getByText("Đơn hàng này không thể đổi trả.")).toBeVisible();
+  await sandbox.fail({ path: REQUEST, body: { status: "error", message: "error_order_too_old" } });
+  await button("Gửi yêu cầu").click();
+  await expect.element(page.getByText("Đã có lỗi xảy ra. Vui lòng thử lại sau.")).toBeVisible();
   await page.getByLabelText("Mã đơn hàng").fill("700184");
   await button("Gửi yêu cầu").click();
   await expect.element(page.getByText("Đã gửi yêu cầu")).toBeVisible();
