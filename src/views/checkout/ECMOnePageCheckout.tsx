@@ -92,7 +92,7 @@ const Note = observer(function Note() {
   const { notes } = read(ECMRegisterData);
   return (
     <Section title={text("e_note")}>
-      <TextArea control={notes} label={text("opc_enter_note_here")} rows={2} />
+      <TextArea control={notes} label={text("opc_enter_note_here")} rows={2} hasDone />
     </Section>
   );
 });
