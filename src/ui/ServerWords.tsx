@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { isContentHtml } from "~/core/utility";
 import { ServerHtml } from "./ServerHtml";
+import styles from "./ServerWords.module.css";
 
 interface Props {
   children: ReactNode;
@@ -13,5 +14,5 @@ export function ServerWords({ children, className }: Props) {
   if (typeof children === "string" && isContentHtml(children)) {
     return <ServerHtml className={className} html={children} />;
   }
-  return <div className={className}>{children}</div>;
+  return <div className={[styles.words, className].join(" ")}>{children}</div>;
 }

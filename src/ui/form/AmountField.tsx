@@ -7,6 +7,8 @@ import { ClearButton } from "./ClearButton";
 import { Fault } from "./Fault";
 
 interface Props {
+  /** For a label elsewhere on the page. */
+  id?: string;
   amount: number;
   onChange: (amount: number) => void;
   label: string;
@@ -19,15 +21,16 @@ interface Props {
 
 /** A field for a whole number, whose thousands are separated while it is typed. */
 export const AmountField = observer(function AmountField(props: Props) {
-  const { amount, onChange, label, hint, fault, disabled } = props;
+  const { id, amount, onChange, label, hint, fault, disabled } = props;
   const field = useRef<HTMLInputElement>(null);
-  const id = useId();
+  const faultId = useId();
   const take = (typed: string) => onChange(Number(typed.replace(/\D/g, "")));
   return (
     <>
       <div className={styles.row}>
         <input
           ref={field}
+          id={id}
           inputMode="numeric"
           autoComplete="off"
           maxLength={13}
@@ -36,12 +39,12 @@ export const AmountField = observer(function AmountField(props: Props) {
           disabled={disabled}
           value={amount === 0 ? "" : formatPrice(amount)}
           aria-invalid={fault !== undefined}
-          aria-describedby={id}
+          aria-describedby={faultId}
           onChange={event => take(ThousandsFormatter.formatEditUpdate(event.target))}
         />
         {amount > 0 && !disabled && <ClearButton field={field} onPress={() => onChange(0)} />}
       </div>
-      <div id={id}>{fault && <Fault>{fault}</Fault>}</div>
+      <div id={faultId}>{fault && <Fault>{fault}</Fault>}</div>
     </>
   );
 });

@@ -6,6 +6,7 @@ import { allOf, suggestionsFor } from "./faultOf";
 import styles from "./PointsField.module.css";
 
 interface Props {
+  id: string;
   typed: number;
   balance: number;
   fault?: string;
@@ -13,7 +14,8 @@ interface Props {
 }
 
 /** How many points are to be exchanged. */
-export const PointsField = observer(function PointsField({ typed, balance, fault, onChange }: Props) {
+export const PointsField = observer(function PointsField(props: Props) {
+  const { id, typed, balance, fault, onChange } = props;
   return (
     <div className={styles.field}>
       <div className={styles.head}>
@@ -23,6 +25,7 @@ export const PointsField = observer(function PointsField({ typed, balance, fault
         </button>
       </div>
       <AmountField
+        id={id}
         amount={typed}
         onChange={onChange}
         label={text("quill_point")}

@@ -1,6 +1,6 @@
 import { Ticket } from "lucide-react";
 import { observer } from "mobx-react-lite";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useId, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { storeOfEvent } from "~/core/analytics/storeOfEvent";
 import { read } from "~/core/read";
@@ -31,6 +31,7 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
   const campaign = useLoaded(points.cashCampaign);
   const [typed, setTyped] = useState(0);
   const close = useClose();
+  const fieldId = useId();
   const open = useEffectEvent(async () => {
     if (!(await points.getPointAndCheckProgramAvailableStore())) close();
   });
@@ -71,17 +72,18 @@ export const RedeemCashCouponView = observer(function RedeemCashCouponView() {
           )}
           {isVerified === false && <ProfileUpdateDialog point={false} beforeView="/redeem_cash_coupon" />}
           <PointsField
+            id={fieldId}
             typed={typed}
             balance={points.point}
             fault={faultKey && textFormat(faultKey, [formatPrice(minimum)])}
             onChange={setTyped}
           />
           <p className={styles.rate}>{text("cash_voucher_rate")}</p>
-          <div className={styles.voucher}>
+          <label className={styles.voucher} htmlFor={fieldId}>
             <img src="/assets/images/voucher/cash_voucher.svg" alt="" />
             <span>{text("cash_voucher")}</span>
             <b>{dong(typed)}</b>
-          </div>
+          </label>
           <p>{text("where_to_user")}</p>
           {campaign && (
             <button type="button" className={styles.terms} onClick={() => showCondition(campaign)}>
