@@ -16,9 +16,9 @@ export function PWPProgress({ answer }: { answer: CartAnswer }) {
   return (
     <div className={styles.progress}>
       <ol>
-        {answer.pwpItems.map(({ id, priceCart }) => (
+        {answer.pwpItems.map(({ id, priceCart }, i, { length }) => (
           <li key={id}>
-            <span className={priceCart <= answer.totalPricePwp ? styles.reached : styles.ahead}>
+            <span className={markOf(priceCart <= answer.totalPricePwp, i > 0 && i === length - 1)}>
               {priceCart <= answer.totalPricePwp && <Check size={14} />}
             </span>
             {dong(priceCart)}
@@ -41,4 +41,10 @@ export function PWPProgress({ answer }: { answer: CartAnswer }) {
       </div>
     </div>
   );
+}
+
+/** The last of several levels promises most. */
+function markOf(isReached: boolean, isLast: boolean) {
+  if (isReached) return styles.reached;
+  return isLast ? styles.last : styles.ahead;
 }

@@ -10,6 +10,7 @@ const MANY = 6;
 export function PWPStrip({ answer }: { answer: CartAnswer }) {
   const active = activeLevel(answer);
   const { listproduct } = active ?? answer.pwpItems[0];
+  if (listproduct.length === 0) return null;
   const isDouble = listproduct.length >= MANY;
   return (
     <ul className={isDouble ? styles.double : styles.strip}>
