@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { flushSync } from "react-dom";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import type { ScreenEvents } from "~/core/analytics/eventCodes";
 import { hex2Color } from "~/core/utility";
@@ -68,6 +69,16 @@ export const SchemePage = observer(function SchemePage(props: Props) {
     for (const loaded of sources.values()) void loaded.refreshInPlace();
   }, [sources, edition]);
 
+  // Each tab stays as far scrolled as the shopper has left it.
+  const view = useRef<HTMLDivElement>(null);
+  const [tops] = useState(() => new Map<number, number>());
+  const select = (next: number) => {
+    if (scheme && view.current) tops.set(scheme.id, view.current.scrollTop);
+    const { id } = schemes[next];
+    flushSync(() => setActiveId(id));
+    view.current?.scrollTo({ top: tops.get(id) });
+  };
+
   const [seen] = useState(() => new Set<number>());
   useEffect(() => {
     if (!tabEvent || !scheme || seen.has(scheme.id)) return;
@@ -86,7 +97,11 @@ export const SchemePage = observer(function SchemePage(props: Props) {
       <AppBar title={name} colour={hex2Color(headerColor)} actions={<ECMIcon source={screen} />}>
         <SearchAppBar screen={screen} />
       </AppBar>
-      <ScrollView isWide onRefresh={source && (() => Promise.all([source.refreshInPlace(), onRefresh?.()]))}>
+      <ScrollView
+        view={view}
+        isWide
+        onRefresh={source && (() => Promise.all([source.refreshInPlace(), onRefresh?.()]))}
+      >
         <div className={styles.page} style={{ background: hex2Color(backgroundColor) }}>
           <div className={styles.banners}>
             <SchemeBanners
@@ -98,7 +113,7 @@ export const SchemePage = observer(function SchemePage(props: Props) {
             />
           </div>
           {source ? (
-            <Tabs index={index} onSelect={next => setActiveId(schemes[next].id)}>
+            <Tabs index={index} onSelect={select}>
               <div className={styles.pinned}>
                 <SchemeTabBar schemes={schemes} look={tabs} />
                 {drawHead?.(scheme.id)}
