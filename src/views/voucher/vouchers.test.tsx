@@ -1,7 +1,9 @@
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
 import { ReceiveNotificationHandler } from "~/provider/notification/ReceiveNotificationHandler";
@@ -137,6 +139,16 @@ test("the back button only closes the news of an exchange whose voucher can't be
   navigator.back();
   await expect.element(page.getByText("Đổi điểm thành công")).not.toBeInTheDocument();
   expect(navigator.pageName).toBe("/home");
+});
+
+test.each([
+  ["midnight", "2027-03-05T00:00:00+07:00", "24:00 05/03/2027"],
+  ["noon", "2027-03-05T12:00:00+07:00", "12:00 05/03/2027"],
+])("the news of an exchange say that a voucher counts until %s of its last day", async (_, endDate, end) => {
+  await startApp({ member: MEMBER });
+  await openPage("/home");
+  void tellExchange({ data: readVoucherLoyalty(new JsonReader({ endDate })) }, "032.005");
+  await expect.element(page.getByText(`Phiếu có giá trị đến ${end}`)).toBeVisible();
 });
 
 test("who saves a voucher that is used up reads that, and not to try again", async () => {

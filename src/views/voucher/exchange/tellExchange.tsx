@@ -31,7 +31,7 @@ export async function tellSuccess(
   const answer = await ask({
     icon: <img src="/assets/images/loyalty/success_redeem.svg" width={140} height={140} alt="" />,
     title,
-    message: isKnown && `${text("valid_until")} ${formatDateTime(`${expiry}`)}`,
+    message: isKnown && `${text("valid_until")} ${formatDateTime(`${expiry}`).replace(/^00:00/, "24:00")}`,
     answers: {
       close: isKnown ? undefined : text("close"),
       wallet: text("my_wallet"),
