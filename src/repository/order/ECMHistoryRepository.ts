@@ -65,4 +65,4 @@ export const ECMHistoryRepository = {
   },
 };
 
-const customer = () => ({ phone: GlobalConfig.userInfo?.phone ?? null });
+const customer = () => ({ phone: (GlobalConfig.userInfo ?? GlobalConfig.userInfoLoyalty)?.phone ?? null });
