@@ -4,8 +4,9 @@ import { text } from "~/locale/AppTranslations";
 import { readReceiptCode } from "~/model/receipt/receiptCode";
 import type { ScanReceiptResponse } from "~/model/receipt/ScanReceiptResponse";
 import { ScanReceiptRepo } from "~/repository/receipt/ScanReceiptRepo";
+import { ask } from "~/ui/dialog/ask";
 import { behindWords } from "~/ui/dialog/behindLoading";
-import { customGeneralDialog } from "~/ui/dialog/customGeneralDialog";
+import { dialogIcons } from "~/ui/dialog/customGeneralDialog";
 import { openScannedReceipt } from "./ScanReceiptDetailView";
 import { openScannedReceipts } from "./ScanReceiptHistoryView";
 import { showVoucherDialog } from "./showVoucherDialog";
@@ -48,4 +49,6 @@ function errorMessage({ message, receipt }: Partial<ScanReceiptResponse> = {}): 
   return text(message).replaceAll("{store_name}", receipt?.storeName ?? "");
 }
 
-const tell = (message: string) => customGeneralDialog({ type: "warning", message, barrierDismissible: true });
+async function tell(message: string): Promise<void> {
+  await ask({ icon: dialogIcons.warning, message, answers: { close: text("close") }, tapOutside: true });
+}
