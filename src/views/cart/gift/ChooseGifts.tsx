@@ -15,22 +15,24 @@ import styles from "./ChooseGifts.module.css";
 import { GiftList } from "./GiftList";
 
 interface Props {
-  /** A line of the cart, with its offer. */
-  line: ECMProduct;
   gift: GiftResponse;
+  /** The line of the cart that brings them, where they can be chosen. */
+  line?: ECMProduct;
 }
 
-/** Leads to the choice among the gifts of a line, where there is one. */
-export function ChooseGifts({ line, gift }: Props) {
+/** Tells how many gifts can be chosen, where there is a choice, and leads to it. */
+export function ChooseGifts({ gift, line }: Props) {
   if (isUniqueAndFree(gift)) return null;
-  const choose = () =>
+  const choose = (line: ECMProduct) =>
     void navigator.open(<GiftSheet line={line} />, { kind: "sheet", label: text("e_choose_gift") });
   return (
     <div className={styles.way}>
       <Left gift={gift} />
-      <button type="button" className={styles.choose} onClick={choose}>
-        {text(gift.list.some(({ count }) => count > 0) ? "e_choose_gift_again" : "e_choose_gift")}
-      </button>
+      {line && (
+        <button type="button" className={styles.choose} onClick={() => choose(line)}>
+          {text(gift.list.some(({ count }) => count > 0) ? "e_choose_gift_again" : "e_choose_gift")}
+        </button>
+      )}
     </div>
   );
 }

@@ -9,16 +9,17 @@ import { GiftList } from "./GiftList";
 interface Props {
   line: ECMProduct;
   gift: GiftResponse;
+  showCondition?: boolean;
 }
 
 /** The gifts that come with a line of the cart, on what condition, and the way to choose others. */
-export function GiftPicker({ line, gift }: Props) {
+export function GiftPicker({ line, gift, showCondition }: Props) {
   const chosen = giftsOf(gift);
   const isUsedUp = isUniqueAndFree(gift) && chosen.length === 0;
   return (
     <GiftList gift={{ ...gift, list: isUsedUp ? gift.list : chosen }}>
       {isUsedUp && gift.giftUserMax <= gift.giftUserMaxCart && <p>* {text("e_error_max_gift")}</p>}
-      <ServerWords>{gift.title}</ServerWords>
+      {showCondition && <ServerWords>{gift.title}</ServerWords>}
       <ChooseGifts line={line} gift={gift} />
     </GiftList>
   );

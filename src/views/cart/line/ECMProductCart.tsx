@@ -67,7 +67,7 @@ export const ECMProductCart = observer(function ECMProductCart({ line }: { line:
         <VoucherNote line={line} />
         {line.gift && (
           <div className={styles.gifts}>
-            <GiftPicker line={line} gift={line.gift} />
+            <GiftPicker line={line} gift={line.gift} showCondition />
           </div>
         )}
       </article>
