@@ -5,7 +5,6 @@ import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { giftsOf, isCardMember, isPricedByQuantity, productTotal } from "~/model/product/productFacts";
 import { GiftList } from "~/views/cart/gift/GiftList";
 import { tilePrices } from "~/views/product/prices";
-import { MemberPriceTag } from "~/views/product/tile/MemberPriceTag";
 import { ProductName } from "~/views/product/tile/ProductName";
 import { ProductPicture } from "~/views/product/tile/ProductPicture";
 import { ProductPrices } from "~/views/product/tile/ProductPrices";
@@ -30,7 +29,9 @@ export const ECMProductUI = observer(function ECMProductUI({ product }: { produc
           {text("e_quality")}: {count}
           <b>{dong(productTotal(product))}</b>
         </p>
-        {type === ProductType.memberPrice && isCardMember() && <MemberPriceTag product={product} />}
+        {type === ProductType.memberPrice && isCardMember() && (
+          <span className={styles.member}>{text("product_member_price")}</span>
+        )}
       </div>
       {gift && gifts.length > 0 && (
         <div className={styles.gifts}>
