@@ -42,7 +42,10 @@ export const AccountPersonal = observer(function AccountPersonal(road: Road) {
         )}
         <PersonFields form={form} hasMiddleName />
         <TextField control={form.control("email")} label="Email" />
-        <RegionFields regions={form.regions} />
+        <RegionFields
+          regions={form.regions}
+          onWard={() => document.querySelector<HTMLInputElement>("input[name=address]")?.focus()}
+        />
         <TextField
           control={form.control("address")}
           label={text("personal_account_house_number")}
