@@ -6,14 +6,15 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { titleOf } from "~/model/start/appInfoParts";
 import { ECMProductProvider } from "~/provider/product/ECMProductProvider";
+import { ListStore } from "~/provider/store/ListStore";
 import { linkToEcmCategoryPage } from "../linkToEcmCategoryPage";
 import { ProductSlider } from "./ProductSlider";
 
-/** The rows of products at the end of the home page, as far as the remote configuration shows them. */
+/** The rows of products at the end of the home page, where the store sells online and the remote configuration shows them. */
 export const ExtraSliders = observer(function ExtraSliders() {
   const { appInfo } = GlobalConfig;
   const { tetPackageProducts, promotionProducts, bestsellProducts } = read(ECMProductProvider);
-  if (!appInfo) return null;
+  if (!appInfo || !read(ListStore).enableOrderOnline()) return null;
   const { extraSliderProduct, catePackageCampaign } = appInfo;
 
   const show = (title: string, filterBy: "promotion" | "best_seller") => {
