@@ -10,6 +10,11 @@ export type Outcome = Refusal | (ProductCheckPrice & { priceStatus: "complete" |
 
 /** The check of one code, which belongs to the page that shows it. Another store has other prices. */
 export class PriceCheck {
+  /** What tells most products' price, and of the others what they are. */
+  readonly detail = new ApiResponse(
+    () => CheckPriceRepository.checkPriceInformation(this.barcode, placeOfCheck()),
+    ["store", "language"],
+  );
   readonly outcome = new ApiResponse(() => this.check(), ["store", "language"]);
   readonly promotionPrice = new ApiResponse(
     () => CheckPriceRepository.getPromotionPrice(this.barcode, placeOfCheck()),
@@ -19,7 +24,7 @@ export class PriceCheck {
   constructor(readonly barcode: string) {}
 
   private async check(): Promise<Outcome | undefined> {
-    const detail = await CheckPriceRepository.checkPriceInformation(this.barcode, placeOfCheck());
+    const detail = await this.detail.load();
     if (detail === undefined || isRefusal(detail)) return report(detail);
     if (detail.title.trim() && detail.price !== undefined)
       return report({ ...detail, priceStatus: "complete" });

@@ -5,6 +5,7 @@ import { currentStore } from "~/core/currentStore";
 import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
+import type { ProductCheckPrice } from "~/model/price-check/ProductCheckPrice";
 import { CheckPriceProductProvider } from "~/provider/price-check/CheckPriceProductProvider";
 import { type Outcome, PriceCheck } from "~/provider/price-check/PriceCheck";
 import { AppBar } from "~/ui/AppBar";
@@ -49,9 +50,12 @@ const Result = observer(function Result({ check, outcome }: { check: PriceCheck;
       </button>
     );
   }
+  const { data: detail } = check.detail;
   switch (outcome) {
     case undefined:
-      return (
+      return typeof detail === "object" && detail.title.trim() ? (
+        <Product check={check} outcome={detail} />
+      ) : (
         <div className={styles.note}>
           <Indicator />
           {text("check_price_loading")}
@@ -108,7 +112,8 @@ function Note({ picture, title, message, children }: NoteProps) {
 
 interface ProductProps {
   check: PriceCheck;
-  outcome: Exclude<Outcome, string>;
+  /** What is known of it. Until it says how its price stands, that is on its way. */
+  outcome: ProductCheckPrice & Partial<Exclude<Outcome, string>>;
 }
 
 const Product = observer(function Product({ check, outcome }: ProductProps) {
@@ -128,6 +133,7 @@ const Product = observer(function Product({ check, outcome }: ProductProps) {
         {text("check_price_price_at")} {store}
       </p>
       <h2>{title}</h2>
+      {priceStatus === undefined && <Indicator />}
       {priceStatus === "error" && <NoPrice />}
       {priceStatus === "notFound" && (
         <Note
