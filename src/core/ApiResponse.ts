@@ -104,11 +104,15 @@ export class ApiResponse<T> {
     return this.bonds.includes("members-only") && !GlobalConfig.isLogin;
   }
 
-  /** For who looks at it: loads again what failed, may have changed, or tells of a store as it was long ago. */
-  lookAgain(): void {
+  /**
+   * For who looks at it: loads again what failed, may have changed, or tells of a store as it was long ago. Gives what
+   * comes of the latest load, whoever has begun it.
+   */
+  lookAgain(): Promise<T | undefined> {
     const isOld = this.bonds.includes("store") && this.absences !== read(Absences).long;
     const isWorthAnother = this.hasFailed || (this.isLoadFinish && (isOld || this.options.isFresh));
     if (isWorthAnother && !this.needsMember && !this.isRunning) void this.load();
+    return this.running;
   }
 
   /** The data, loaded first where it isn't there. */

@@ -47,7 +47,7 @@ export function useLoaded<T>(response: ApiResponse<T>): T | undefined {
     if (status === undefined && !needsMember) void response.get();
   }, [response, status, needsMember]);
   // Once for each that is looked at.
-  useEffect(() => response.lookAgain(), [response]);
+  useEffect(() => void response.lookAgain(), [response]);
   useWhenBack(() => response.lookAgain());
   return data;
 }

@@ -18,8 +18,8 @@ export const QuillOneMembershipView = observer(function QuillOneMembershipView()
   const close = useClose();
   const checkProgramme = useEffectEvent(async () => {
     const points = read(GetPointProvider);
-    // Nobody at the till waits for an answer: the card can be scanned meanwhile.
-    const balance = await points.pointResponse.load();
+    // Nobody at the till waits for an answer: the card can be scanned meanwhile. Its tiles have asked for it by now.
+    const balance = await points.pointResponse.lookAgain();
     if (!(await points.checkProgramAvaliableStoreForLoyalty(balance))) close();
   });
   useEffect(() => {
