@@ -1,5 +1,6 @@
 import { ArrowLeftRight, ChevronRight, Clock, MapPin, Phone } from "lucide-react";
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { currentStore } from "~/core/currentStore";
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -26,6 +27,7 @@ import { NoStore } from "./NoStore";
 
 /** The current store: when it is open, how to get there, and what else it offers. */
 export const MyStoreView = observer(function MyStoreView() {
+  useEffect(() => void read(ListStore).checkListStore(), []);
   if (GlobalConfig.storeId !== -1) return <ChosenStore />;
   return (
     <>
