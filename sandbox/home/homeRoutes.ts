@@ -42,7 +42,8 @@ export function homeRoutes() {
     const banner = banners.map(({ position, picture, name, action, value, extra = "0" }, index) => ({
       id: index + 1,
       action,
-      linkImage: `/pictures/banner/${picture}`,
+      // The place in the middle is higher.
+      linkImage: `/pictures/${position === 20 ? "landing" : "banner"}/${picture}`,
       value,
       extra_value: extra,
       fromDate: day(-3),

@@ -37,7 +37,7 @@ export const AppSlideshow = observer(function AppSlideshow({ position, label = t
     <Carousel label={label} className={slides}>
       {banners.map((banner, i) => (
         <button key={banner.id} type="button" className={styles.slide} onClick={() => open(banner, i)}>
-          <CustomNetworkImage image={banner.linkImage} alt={banner.name} fit="cover" />
+          <CustomNetworkImage image={banner.linkImage} alt={banner.name} fit="cover" alignment="bottom" />
         </button>
       ))}
     </Carousel>
