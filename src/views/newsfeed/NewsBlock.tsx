@@ -25,6 +25,7 @@ export function NewsBlock({ item, unit }: News) {
           <CustomNetworkImage
             image={banner || `${brandingDomain()}/img/logo.png`}
             fit={banner ? "cover" : "contain"}
+            height={banner ? "auto" : "100%"}
           />
         )}
         {unit?.thumbnail && (
