@@ -7,7 +7,7 @@ import styles from "./Field.module.css";
 interface Props
   extends Pick<
     InputHTMLAttributes<HTMLInputElement>,
-    "autoCapitalize" | "autoComplete" | "autoFocus" | "inputMode" | "maxLength"
+    "autoCapitalize" | "autoComplete" | "autoFocus" | "inputMode" | "maxLength" | "onKeyDown"
   > {
   control: FormControl;
   label: string;

@@ -61,6 +61,7 @@ const AddAddressView = observer(function AddAddressView({ address }: { address: 
           hint={text("street_hint")}
           note={text("street_help")}
           autoComplete="address-line1"
+          onKeyDown={event => event.key === "Enter" && log("005")}
         />
         <SwitchRow
           checked={isDefault}
