@@ -16,7 +16,8 @@ export const readNotificationItem = (json: JsonReader) => {
     addDataType,
     addDataValue: json.text("addDataValue", ""),
     extraValue: json.text("extraValue", "0"),
-    image: json.text("image", ""),
+    /** The back end may leave blanks in it. */
+    image: json.text("image", "").replace(/[^\w/.:-]/g, ""),
     sendAfter: json.text("sendAfter", ""),
     viewed: json.value("hit") !== 0,
   };
