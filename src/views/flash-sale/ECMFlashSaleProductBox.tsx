@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
 import type { FlashSaleSliderEntry } from "~/model/flash-sale/FlashSaleSlider";
-import type { ECMProduct } from "~/model/product/ECMProduct";
+import { type ECMProduct, ProductType } from "~/model/product/ECMProduct";
 import { openProduct } from "~/views/product/openProduct";
 import { sheetPrices } from "~/views/product/prices";
 import { ProductCard } from "~/views/product/tile/ProductCard";
@@ -22,8 +22,10 @@ export const ECMFlashSaleProductBox = observer(function ECMFlashSaleProductBox({
     const metadata = { flash_sale_id: entry.flashSaleId };
     void openProduct(product, { source: "home", metadata, scheme: entry });
   };
+  // It is on sale, whatever the back end has it as.
+  const prices = sheetPrices({ ...product, type: ProductType.flashSale });
   return (
-    <ProductCard product={product} source="home" prices={sheetPrices(product)} onPress={open}>
+    <ProductCard product={product} source="home" prices={prices} onPress={open}>
       {/* Nothing is sold before it begins. */}
       {entry.type === RUNNING && <AppProcessBar product={product} outOfStockLabel={entry.outOfStockLabel} />}
     </ProductCard>
