@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { hex2Color } from "~/core/utility";
 import { text } from "~/locale/AppTranslations";
 import type { Scheme, SchemeTabs } from "~/model/product/Scheme";
 import { nameOf } from "~/model/start/appInfoParts";
@@ -28,7 +29,7 @@ export const SchemeTabBar = observer(function SchemeTabBar({ schemes, look }: Pr
       label={text("nav_category")}
       className={styles.bar}
       look={isFilled ? "filled" : "line"}
-      selectedColour={isFilled ? selectedColour : undefined}
+      selectedColour={isFilled ? hex2Color(selectedColour) : undefined}
       colour={isFilled ? colour : undefined}
       onTap={isFilled ? undefined : i => appAnalytics.logOrderOnlineViewCategory(nameOf(schemes[i]))}
       tabs={schemes.map(scheme => (
