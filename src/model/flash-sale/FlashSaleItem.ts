@@ -8,9 +8,9 @@ export const readFlashSaleItem = (json: JsonReader) => ({
   name: json.text("name"),
   headerColor: json.text("headerColor"),
   backgroundColor: json.text("bgColor"),
-  /** How the tabs of the time slots look; see `SchemeTabs`. */
+  /** How the tabs of the time slots look; see `SchemeTabs`. Here 1 shows the name alone, as 2 does. */
   tabs: {
-    type: json.int("tabType"),
+    type: json.int("tabType") === 1 ? 2 : json.int("tabType"),
     selectedColour: json.text("schemeActiveColor"),
     colour: json.text("schemeDefaultColor"),
   },
