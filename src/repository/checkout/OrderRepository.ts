@@ -1,4 +1,4 @@
-import type { Answer } from "~/core/Answer";
+import { type Answer, isLost } from "~/core/Answer";
 import { mainApi } from "~/core/mainApi";
 import { type OrderRefusal, type PlacedOrder, readPlacedOrder } from "~/model/checkout/PlacedOrder";
 import { TaggedError } from "~/platform/crash";
@@ -9,8 +9,9 @@ const ORDERING = 60_000;
 const CANCELLING = 10_000;
 
 export const OrderRepository = {
-  checkOut(order: Order): Promise<Answer<PlacedOrder, OrderRefusal>> {
-    return mainApi.change(
+  async checkOut(order: Order): Promise<Answer<PlacedOrder, OrderRefusal>> {
+    const report = (reason: string) => reportError(new TaggedError(reason, { checkout: order.buyer.phone }));
+    const answer = await mainApi.change<PlacedOrder, OrderRefusal>(
       "/loyalty/checkout/index",
       describeOrder(order),
       answer => readPlacedOrder(answer.object("message")),
@@ -21,12 +22,13 @@ export const OrderRepository = {
         timeout: ORDERING,
         refused(refusal, status) {
           const message = refusal.value("message");
-          const reason = `the order was refused: ${status}, ${JSON.stringify(message)}`;
-          reportError(new TaggedError(reason, { checkout: order.buyer.phone }));
+          report(`the order was refused: ${status}, ${JSON.stringify(message)}`);
           return { message };
         },
       },
     );
+    if (isLost(answer)) report("the answer to the order got lost, or can't be read");
+    return answer;
   },
 
   /** Calls off an order that isn't paid. */
