@@ -1,11 +1,14 @@
 import styles from "./tray.module.css";
 
+/** The milliseconds after which a message goes by itself. */
+const SHOWN = 10_000;
+
 export interface TrayNotice {
   title: string;
   body: string;
 }
 
-/** Shows a message as a phone's own tray would, over the app. It goes when it is tapped or put away. */
+/** Shows a message as a phone's own tray would, over the app. It goes with a tap, or by itself after a while. */
 export function showInTray({ title, body }: TrayNotice, onTap: () => void): void {
   const notice = document.createElement("div");
   notice.className = styles.notice;
@@ -14,6 +17,7 @@ export function showInTray({ title, body }: TrayNotice, onTap: () => void): void
     button(notice, ["✕"], () => {}),
   );
   openTray().append(notice);
+  setTimeout(() => notice.remove(), SHOWN);
 }
 
 function openTray(): Element {
