@@ -1,6 +1,6 @@
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { dataOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { GlobalConfig } from "~/core/GlobalConfig";
@@ -16,6 +16,7 @@ import { appRequestLogin } from "~/ui/dialog/appRequestLogin";
 import { ask } from "~/ui/dialog/ask";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { AppNetworkImage } from "~/ui/image/AppNetworkImage";
+import { absoluteImageAddress } from "~/ui/image/imageAddress";
 import { useBack } from "~/ui/navigator/entryContext";
 import { navigator } from "~/ui/navigator/Navigator";
 import { PageTitle } from "~/ui/PageTitle";
@@ -24,6 +25,7 @@ import styles from "./LandingPageVoucher.module.css";
 /** Welcomes who has just got a points card, with a voucher. */
 export const LandingPageVoucher = observer(function LandingPageVoucher() {
   const voucher = GlobalConfig.appInfo?.ldpVoucher;
+  const [hasPicture, setHasPicture] = useState(Boolean(voucher?.button));
   useBack(() => true);
   useEffect(() => appAnalytics.logCommonEvent("load_lp_welcome_voucher"), []);
   return (
@@ -38,9 +40,19 @@ export const LandingPageVoucher = observer(function LandingPageVoucher() {
           <AppNetworkImage image={voucher.coupon} />
         </div>
       )}
-      <PrimaryButton isPale onPress={save}>
-        {text("vc_save_1")}
-      </PrimaryButton>
+      {voucher && hasPicture ? (
+        <button type="button" className={styles.save} onClick={save}>
+          <img
+            src={absoluteImageAddress(voucher.button)}
+            alt={text("vc_save_1")}
+            onError={() => setHasPicture(false)}
+          />
+        </button>
+      ) : (
+        <PrimaryButton isPale onPress={save}>
+          {text("vc_save_1")}
+        </PrimaryButton>
+      )}
     </div>
   );
 });
