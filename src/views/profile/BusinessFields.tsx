@@ -1,14 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { text } from "~/locale/AppTranslations";
 import type { ProfileForm } from "~/provider/profile/ProfileForm";
-import { Carousel } from "~/ui/Carousel";
 import { CheckRow } from "~/ui/CheckRow";
 import { DropDown } from "~/ui/form/DropDown";
 import { TextField } from "~/ui/form/TextField";
-import { CustomNetworkImage } from "~/ui/image/CustomNetworkImage";
 import { useLoaded } from "~/ui/Loaded";
 import { SwitchRow } from "~/ui/SwitchRow";
-import styles from "./BusinessFields.module.css";
+import { BusinessBanners } from "./BusinessBanners";
 
 /** The business side of a member, which can be registered once. */
 export const BusinessFields = observer(function BusinessFields({ form }: { form: ProfileForm }) {
@@ -26,13 +24,7 @@ export const BusinessFields = observer(function BusinessFields({ form }: { form:
           {text("business_pro")}
         </SwitchRow>
       )}
-      {businessBanners.length > 0 && (
-        <Carousel label={text("business_pro")} className={styles.banners}>
-          {businessBanners.map(banner => (
-            <CustomNetworkImage key={banner} image={banner} fit="cover" />
-          ))}
-        </Carousel>
-      )}
+      {businessBanners.length > 0 && <BusinessBanners banners={businessBanners} />}
       {isBusiness && hasTypes && <Details form={form} />}
     </>
   );

@@ -9,7 +9,6 @@ import { AppSnackBar } from "~/ui/message/AppSnackBar";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { PageName } from "~/views/pages";
 import { confirmMember } from "~/views/sign-in/confirmMember";
-import { ContactRows } from "./ContactRows";
 import { EditProfile } from "./EditProfile";
 import styles from "./ProfileInformationView.module.css";
 import { ShownProfile } from "./ShownProfile";
@@ -61,8 +60,7 @@ export const ProfileInformationView = observer(function ProfileInformationView(p
         />
       ) : (
         <ScrollView>
-          <ShownProfile member={member} />
-          <ContactRows member={member} isConfirmed={false} />
+          <ShownProfile member={member} onEdit={edit} />
           <button
             type="button"
             className={styles.remove}
