@@ -30,7 +30,7 @@ import { showAddresses } from "~/views/address/ListAddressView";
 import { showCartSheet } from "~/views/cart/ECMSheet";
 import { showExceptions } from "~/views/cart/pwp/showExceptions";
 import { openBuyerSheet } from "~/views/checkout/buyer/OnePageInformationUI";
-import { isLostOrder } from "~/views/checkout/confirm/mayOrderAnother";
+import { isLostOrder, wantsAnother } from "~/views/checkout/confirm/mayOrderAnother";
 import { chooseBank } from "~/views/checkout/payment/ListBankView";
 import { checkPayment } from "~/views/checkout/payment/PaymentCheckView";
 import { chooseStoreRegion } from "~/views/leaflet/chooseStoreRegion";
@@ -263,6 +263,7 @@ export async function findSamples() {
     showReleaseNote,
     showRewardCode: () => showRewardCode(coupon),
     showVariants: () => showVariants(new ProductProvider(product), {}),
+    wantsAnother,
   };
   return { pages, others };
 }

@@ -19,6 +19,8 @@ export interface Sending {
 interface Traces {
   /** The day on which it was sent, as the list of orders writes it. */
   day: string;
+  /** When that was, in milliseconds. An earlier release hasn't noted it. */
+  sentAt?: number;
   /** The numbers of the orders before it, where they could be had. */
   before?: string[];
 }

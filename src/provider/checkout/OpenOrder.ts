@@ -127,7 +127,8 @@ export class OpenOrder {
     await Promise.race([listed, wait(PATIENCE)]);
     // The list's answer may have ended the session.
     if (!isSame()) return TOLD;
-    const sent = { ...sending, day: today(), before: histories.data?.map(({ id }) => id) };
+    const before = histories.data?.map(({ id }) => id);
+    const sent = { ...sending, day: today(), sentAt: Date.now(), before };
     // From here on the back end may have it, also when the app is closed before the answer comes.
     const isKept = await this.set({ ...sent, state: "sent" });
     if (!isSame()) return TOLD;

@@ -7,6 +7,7 @@ import { provide, read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { AddressProvider } from "~/provider/address/AddressProvider";
+import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
@@ -93,6 +94,37 @@ test("when the app was closed before the answer came, the shopper looks at the o
   await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
+});
+
+test("an order that may only be late is placed once more by nobody who doesn't want that", async () => {
+  await sandbox.fail({ path: ORDER, body: "<html>" });
+  await orderButton().click();
+  await button("Lịch sử đơn hàng").click();
+  await expect.element(page.getByText("Không có đơn hàng ở mục này")).toBeVisible();
+  void navigator.push("/ecm-one-page-checkout-view");
+  await expect.element(orderButton()).toBeVisible();
+  await whenAllLoaded();
+  await orderButton().click();
+  await expect.element(page.getByText(/có thể vẫn đang được xử lý/)).toBeVisible();
+  expect(await sandbox.requests(ORDER)).toHaveLength(1);
+  await button("Đặt đơn mới").click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  expect(await orders()).toEqual(["placed"]);
+});
+
+test("who orders what another phone has added to hears that it costs something else", async () => {
+  const cart = read(ECMProvider);
+  // The home looks at it too, once it has shown itself.
+  await expect.poll(() => sandbox.requests("/api/loyalty/cart/view")).toHaveLength(2);
+  await cart.settled();
+  const [line] = cart.cartProducts;
+  await ECMRepository.saveTempCartOnline(
+    { lines: [{ ...line, count: line.count + 1 }], vouchers: [] },
+    { storeId: 1 },
+  );
+  await orderButton().click();
+  await expect.element(page.getByText("Tổng thanh toán đã thay đổi. Vui lòng kiểm tra lại.")).toBeVisible();
+  expect(await sandbox.requests(ORDER)).toEqual([]);
 });
 
 test("a cart that another phone has ordered meanwhile isn't ordered once more", async () => {

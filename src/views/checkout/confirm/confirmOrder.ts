@@ -33,7 +33,11 @@ export const confirmOrder = oneAtATime(async () => {
   const missing = findMissing();
   if (missing.length > 0) return tellMissing(missing);
   // It may have been ordered meanwhile in another window, or on another phone.
-  await behindLoading(() => read(ECMProvider).viewCartOnlineBaseStore());
+  await behindLoading(async () => {
+    await read(ECMProvider).viewCartOnlineBaseStore();
+    // Where the cart has changed, the delivery may cost something else.
+    await read(DistanceFeeProvider).settled();
+  });
   if (!isSame()) return;
   const obstacle = findObstacle();
   if (obstacle) return tellObstacle(obstacle);

@@ -9,6 +9,9 @@ import { callOff } from "../payment/callOff";
 import { showOutcome } from "../result/showOutcome";
 import { showOrders } from "./showOrders";
 
+/** So long, in milliseconds, the back end may take for an order, as at the start of a sale. */
+const LATE = 5 * 60_000;
+
 /** Whether another order may go out after the one that was sent last. The shopper is told why not. */
 export async function mayOrderAnother(): Promise<boolean> {
   const order = await behindLoading(() => read(OpenOrder).look());
@@ -23,6 +26,8 @@ export async function mayOrderAnother(): Promise<boolean> {
     case "done":
       showOutcome(order);
       return false;
+    case "missing":
+      return Date.now() - (order.sentAt ?? 0) > LATE || wantsAnother();
     default:
       return true;
   }
@@ -33,6 +38,15 @@ export async function tellUnknownOrder(): Promise<void> {
   const answers = { orders: text("e_order_history") };
   await ask({ title: text("opc_unknown_order_title"), message: text("opc_unknown_order"), answers });
   showOrders();
+}
+
+/** Asks whether to place another order where the one before may only be late. */
+export async function wantsAnother(): Promise<boolean> {
+  const answers = { another: text("opc_new_order"), orders: text("e_order_history") };
+  const title = text("opc_unknown_order_title");
+  const answer = await ask({ title, message: text("opc_late_order"), answers });
+  if (answer === "orders") showOrders();
+  return answer === "another";
 }
 
 /** Asks whether an order of the same sum is the one whose answer got lost. Until that is answered nobody knows. */
