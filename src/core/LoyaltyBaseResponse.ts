@@ -32,6 +32,7 @@ export class LoyaltyBaseResponse {
     // One operation tells here whether it is done.
     const succeeded = json.bool("succeeded", undefined);
     if (typeof message === "string") this.message = { succeeded, error: { message } };
+    else if (message === undefined && succeeded !== undefined) this.message = { succeeded, error: {} };
     else if (isObject(message)) {
       const read = readMessage(json.object("message"));
       this.message = { ...read, succeeded: read.succeeded ?? succeeded };

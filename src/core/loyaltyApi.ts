@@ -22,6 +22,8 @@ interface LoyaltyRequest extends LoyaltyAddress {
   secret?: string[];
   /** Counts only with the back end's signature: a forged answer is like that of a locked account. */
   signed?: boolean;
+  /** Whether the data of what reads like a refusal is the answer all the same. */
+  isAnswer?: (data: JsonReader) => boolean;
   /** In the place of those that every request has. */
   headers?: Headers;
   /** Milliseconds until the request gives up. */
@@ -62,7 +64,7 @@ export const isDone: Reader<true> = (_, { succeeded }) => {
 async function answerOf<T>(
   send: () => Promise<HttpAnswer>,
   read: Reader<T>,
-  { signed = false }: LoyaltyRequest,
+  { signed = false, isAnswer }: LoyaltyRequest,
 ): Promise<Answer<T>> {
   const ask = forThisMember(send);
   try {
@@ -75,7 +77,8 @@ async function answerOf<T>(
     const { message } = new LoyaltyBaseResponse(JsonReader.parse(answer.body));
     if (answer.status !== 200 && message?.succeeded !== false) return lost(message?.error.message || FAILURE);
     if (!isSigned(answer.body)) return { refusal: forged };
-    if (message && isRefused(message)) return { refusal: refusalOf(message) };
+    const isToldAnyway = message?.data && isAnswer?.(message.data);
+    if (message && isRefused(message) && !isToldAnyway) return { refusal: refusalOf(message) };
     if (message) return { data: read(message.data ?? new JsonReader({}), message) };
   } catch (error) {
     if (error instanceof OtherMember) return TOLD;

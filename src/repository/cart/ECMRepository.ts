@@ -63,7 +63,7 @@ export const ECMRepository = {
       "order2/product-detail",
       () => ({ barcode, siteCode: currentStore.getCurrentStore().siteCode }),
       answer => readECMProduct(answer.object("message")),
-      { as: "secure", timeout: PATIENCE, retries: true, anyStatus: "missing", refused: noSuchThing },
+      { ...ofProduct, anyStatus: "missing", refused: noSuchThing },
     );
   },
 
@@ -73,12 +73,13 @@ export const ECMRepository = {
       "order2/calculate-member-price-info",
       () => ({ barcode, sitecode: currentStore.getCurrentStore().siteCode, count, price }),
       answer => answer.object("data").int("total", 0),
-      { as: "secure", timeout: PATIENCE, retries: true, anyHttpStatus: true },
+      { ...ofProduct, anyHttpStatus: true },
     );
     return total ?? 0;
   },
 };
 
+const ofProduct = { as: "secure", timeout: PATIENCE, retries: true, ofMember: true } as const;
 const ofCart = { as: "cart", ofMember: true, anyStatus: "missing" } as const;
 
 function describeLine(line: ECMProduct) {

@@ -22,7 +22,11 @@ export const DeliveryRepository = {
       storeID: `${currentStore.getCurrentStore().storeID}`,
     });
     const read = (answer: JsonReader) => readBookingTimes(answer, known);
-    return mainApi.post("/order2/getBookingTime", body, read, { as: "form", anyStatus: true });
+    return mainApi.post("/order2/getBookingTime", body, read, {
+      as: "form",
+      anyStatus: true,
+      ofMember: true,
+    });
   },
 
   /** Whether it delivers within the hour now. */
@@ -31,7 +35,7 @@ export const DeliveryRepository = {
       "order2/hour-delivery",
       () => ({ sitecode: currentStore.getCurrentStore().siteCode }),
       answer => readHourDeliveryInf(answer.object("message")),
-      { as: "secure", timeout: PATIENCE, retries: true, anyStatus: true },
+      { as: "secure", timeout: PATIENCE, retries: true, anyStatus: true, ofMember: true },
     );
   },
 
@@ -52,6 +56,7 @@ export const DeliveryRepository = {
       {
         timeout: PATIENCE,
         retries: true,
+        ofMember: true,
         refused: (refusal, status) => (isAboutAddress(refusal, status) ? readOutOfReach(refusal) : undefined),
       },
     );

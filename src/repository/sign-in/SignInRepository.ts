@@ -22,7 +22,10 @@ export const SignInRepository = {
   /** Whether there is an account with this number. Where there is none, a code for the registration is sent. */
   phoneVerification(phone: string): Promise<Answer<PhoneCheck>> {
     const body = { phone, storeID: storeOrDefault() };
-    return loyaltyApi.post("registration/phone-verification", body, readPhoneCheck, { secret: ["phone"] });
+    return loyaltyApi.post("registration/phone-verification", body, readPhoneCheck, {
+      secret: ["phone"],
+      isAnswer: data => data.value("accountIsExist") === true && data.value("isLocked") !== true,
+    });
   },
 
   /** How the account with this number signs in. */

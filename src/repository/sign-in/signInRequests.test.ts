@@ -198,6 +198,20 @@ test.each<[string, () => Promise<unknown>, number, unknown, unknown]>([
     { refusal },
   ],
   [
+    "an account that reads like a refusal",
+    () => signIn.phoneVerification("0912"),
+    200,
+    { message: { ...refused, data: { accountIsExist: true } } },
+    { data: { status: "accountIsExist" } },
+  ],
+  [
+    "nothing but that it is done",
+    () => pin.pinResetRequestByEmail("zu1"),
+    200,
+    { succeeded: true },
+    { data: true },
+  ],
+  [
     "a token that isn't known any more",
     () => signIn.loginWithEmail("a@b.vn"),
     401,
