@@ -82,7 +82,8 @@ const readRefusedLine = (json: JsonReader): ECMProduct => ({
 export type GiftError = ReturnType<typeof readGiftError>;
 const readGiftError = (json: JsonReader) => ({
   id: json.int("id", -1),
-  /** How many of it are left. */
+  /** How many of it were chosen, and are left. */
+  count: json.int("count", 0),
   stock: json.int("stock", 0),
   /** The product that it comes with, and how many of that may be bought. */
   productId: json.int("idParrent", -1),

@@ -247,10 +247,15 @@ test("what a guest has chosen doesn't take the place of a member's cart that is 
   expect(await confirmed()).toEqual({ [apples.id]: 2, [oranges.id]: 3 });
 });
 
+const giftError = (items: object) => ({ message: "unexpected_error_gift_count", items });
+
 test.each([
   { answer: { message: { statusCode: 401 } }, told: "some_thing_wrong" },
   { answer: { message: [{ isValid: false }] }, told: "apply_voucher_error" },
   { answer: { message: [{ isValid: false, message: "Hết hạn" }, { isValid: true }] }, told: "Hết hạn" },
+  { answer: giftError({ count: 1, stock: 0 }), told: "e_error_enough_gift" },
+  { answer: giftError({ count: 3, stock: 2 }), told: "e_error_enough_gift" },
+  { answer: giftError({ count: 3, stock: 9 }), told: "e_error_max_gift" },
 ])("of the refusal $answer the shopper reads $told", async ({ answer, told }) => {
   const read: string[] = [];
   onTestFinished(events.cartRefused.listen(({ message }) => read.push(message)));

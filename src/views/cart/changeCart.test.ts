@@ -3,7 +3,7 @@ import { dataOf } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { JsonReader } from "~/core/JsonReader";
 import { read } from "~/core/read";
-import { text, textFormat } from "~/locale/AppTranslations";
+import { appTranslations, textFormat } from "~/locale/AppTranslations";
 import { readECMProduct } from "~/model/product/ECMProduct";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
@@ -20,11 +20,16 @@ const productOf = (id: number) =>
   readECMProduct(new JsonReader(describeProduct(findProduct(id) as Product, "vi")));
 
 test.each([
-  { of: "which there are three", id: 1302, added: [], told: ["e_max_stock_can_order"] },
+  { of: "which there are three", id: 1302, added: [], told: ["1302: 3, 02873001310"] },
   { of: "which there are plenty", id: 1101, added: [5], told: [] },
 ])("five of a product of $of are told of though the save before was late", async ({ id, added, told }) => {
   await startApp();
-  const product = productOf(id);
+  const product = { ...productOf(id), name: `${id}` };
+  const { localisedValues } = appTranslations;
+  appTranslations.localisedValues = { e_max_stock_can_order: "{0}: {1}, {2}" };
+  onTestFinished(() => {
+    appTranslations.localisedValues = localisedValues;
+  });
   const log = vi.spyOn(appAnalytics, "logOrderOnlineAddToCart").mockClear();
   vi.mocked(AppSnackBar.showFlushbar).mockClear();
   await sandbox.fail({ path: SAVE, delay: 1500 });
@@ -32,7 +37,7 @@ test.each([
   await expect.poll(() => sandbox.requests(SAVE), { timeout: 5000 }).toHaveLength(1);
   await Promise.all([first, stepInCart(product, 5)]);
   expect(log.mock.calls.map(([, count]) => count)).toEqual(added);
-  expect(vi.mocked(AppSnackBar.showFlushbar).mock.calls.map(([message]) => message)).toEqual(told.map(text));
+  expect(vi.mocked(AppSnackBar.showFlushbar).mock.calls.map(([message]) => message)).toEqual(told);
 });
 
 test.each([

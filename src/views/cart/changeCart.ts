@@ -115,7 +115,7 @@ function lookAtLine(product: ECMProduct, before: number): "lowered" | "done" {
     return "lowered";
   }
   if (!isStockLimited(line) || line.count >= line.countOld) return "done";
-  const hotline = currentStore.getCurrentStore().hotline.replaceAll(" ", "");
+  const hotline = currentStore.hotline.replaceAll(" ", "");
   const message = textFormat("e_max_stock_can_order", [product.name, line.stock, hotline]);
   AppSnackBar.showFlushbar(message, { duration: 4000 });
   return "lowered";
