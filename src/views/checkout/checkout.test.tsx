@@ -3,20 +3,27 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { whenAllLoaded } from "~/core/ApiResponse";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { JsonReader } from "~/core/JsonReader";
 import { provide, read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
+import { dong } from "~/locale/format";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
+import type { ECMProduct } from "~/model/product/ECMProduct";
+import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
 import { ECMTimeProvider } from "~/provider/checkout/ECMTimeProvider";
 import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { button, fillCart, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
 import { sentOrder } from "~/testing/sentOrder";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { Fault } from "../../../sandbox/core/Faults";
+import { totalOf } from "../../../sandbox/order/Order";
+import { describeVoucher, type Voucher, vouchers } from "../../../sandbox/voucher/vouchers";
 
 vi.stubGlobal("reportError", vi.fn());
 const ORDER = "/api/loyalty/checkout/index";
@@ -94,6 +101,26 @@ test("when the app was closed before the answer came, the shopper looks at the o
   await orderButton().click();
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   expect(await orders()).toEqual(["placed"]);
+});
+
+test.each(["GIAO15", "CHAO50"])("an order with %s costs what its checkout has shown", async code => {
+  const cart = read(ECMProvider);
+  const found = await ECMCategoryRepository.fetchProductList({ search: "gạo st25" }, 1);
+  const rice = found?.products[0] as ECMProduct;
+  cart.addNewProduct(rice, 1);
+  await cart.saveTemporaryCart();
+  const paid = rice.gift?.list.find(({ price }) => price > 0);
+  cart.changeGiftQuantity(rice, paid?.id as number, 2);
+  const voucher = vouchers.find(voucher => voucher.code === code) as Voucher;
+  await cart.chooseVouchers([readVoucherLoyalty(new JsonReader(describeVoucher(voucher, "vi", true)))]);
+  await cart.settled();
+  await whenAllLoaded();
+  const label = page.getByText(text("e_total_summary_price"), { exact: true }).element();
+  const shown = label.parentElement?.textContent;
+  await orderButton().click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  const [order] = await sandbox.orders();
+  expect(shown).toBe(text("e_total_summary_price") + dong(totalOf(order)));
 });
 
 test("an order that may only be late is placed once more by nobody who doesn't want that", async () => {
