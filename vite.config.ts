@@ -20,6 +20,8 @@ export default defineConfig({
   resolve: { alias: { "~": `${import.meta.dirname}/src` }, dedupe: ["@capacitor/core"] },
   // Looks for its own files beside itself.
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
+  // `npm run android` writes there.
+  server: { watch: { ignored: ["**/android/**"] } },
   worker: { rolldownOptions: { checks } },
   build: {
     modulePreload: { polyfill: false },

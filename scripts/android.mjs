@@ -1,7 +1,6 @@
 // Builds the app and puts it into an Android project, which Android Studio or Gradle then compiles.
 import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
-import { parseEnv } from "node:util";
 import { completeCode } from "./android/code.mjs";
 import { completeManifest } from "./android/manifest.mjs";
 import { drawAndroidPictures } from "./android/pictures.mjs";
@@ -9,6 +8,8 @@ import { completeResources } from "./android/resources.mjs";
 import { installPackages, stop } from "./install.mjs";
 
 installPackages();
+// Too old a Node.js doesn't have it, and has been told so by now.
+const { parseEnv } = await import("node:util");
 const { build, loadEnv } = await import("vite");
 const settings = loadEnv("production", ".");
 await build({ logLevel: "warn" });

@@ -13,12 +13,14 @@ export async function drawSheet(phone: Page, pictures: Map<string, Buffer>): Pro
   );
   const columns = Math.min(COLUMNS, pictures.size);
   await phone.setViewportSize({ width: columns * (WIDTH + GAP) + GAP, height: 100 });
-  await phone.setContent(`
+  const html = `
     <style>
       body { display: flex; flex-wrap: wrap; gap: ${GAP}px; margin: ${GAP}px; background: #ccc; font: 11px sans-serif; }
       figure { width: ${WIDTH}px; margin: 0; overflow: hidden; white-space: nowrap; }
       img { display: block; width: 100%; }
     </style>
-    ${figures.join("")}`);
-  return phone.screenshot({ fullPage: true });
+    ${figures.join("")}`;
+  // A busy machine takes its time, and what the test has found is told only afterwards.
+  await phone.setContent(html, { timeout: 0 });
+  return phone.screenshot({ fullPage: true, timeout: 0 });
 }

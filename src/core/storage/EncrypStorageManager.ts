@@ -9,7 +9,8 @@ const key = textToBytes(settings.appKey.slice(0, 16));
 
 /**
  * What concerns a member or proves who the device is. Names and values are stored encrypted; a value that was
- * tampered with, or written with another key, reads as absent.
+ * tampered with, or written with another key, reads as absent. The key is part of the app: it protects from who has the
+ * phone's files, not from who also has the app.
  */
 export const EncrypStorageManager = {
   /** False where there is no room for it. */

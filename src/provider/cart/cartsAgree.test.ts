@@ -227,7 +227,7 @@ class Shopper {
     refusals.length = 0;
     const chosen = VOUCHERS.slice(this.random(3));
     // Who wants none before the back end's cart was seen leaves what that one has.
-    this.vouchers = chosen.length > 0 || cart["seenAt"] !== undefined ? chosen : undefined;
+    this.vouchers = chosen.length > 0 || cart["seenAt"] ? chosen : undefined;
     void cart.chooseVouchers(chosen);
   }
 

@@ -102,7 +102,7 @@ test.each<[string, string, () => unknown, string]>([
 ])("a member's %s is no matter of the next one's", async (_, late, change, changed) => {
   await startApp({ member: ONE });
   await known();
-  await sandbox.fail({ path: `/api/${late}`, delay: 150 });
+  await sandbox.fail({ path: `/api/${late}`, delay: 1500 });
   const made = change();
   await expect.poll(() => sandbox.requests(`/api/${late}`)).not.toEqual([]);
   await signInNext();
