@@ -34,7 +34,8 @@ export function readSavedCart(json: JsonReader): CartAnswer {
 export function readCartRefusal(json: JsonReader): CartRefusal | undefined {
   const message = json.value("message");
   const key = Array.isArray(message) ? LOYALTY_VOUCHERS : `${message}`;
-  const isAboutCart = key === LOYALTY_VOUCHERS || /^(unexpected_error|error_quick_ecommerce)_/.test(key);
+  const isAboutCart =
+    key === LOYALTY_VOUCHERS || /^(unexpected_error|error_quick_ecommerce)_|error_pwp/.test(key);
   return isAboutCart ? readRefusal(json, key) : undefined;
 }
 

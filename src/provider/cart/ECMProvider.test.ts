@@ -207,6 +207,13 @@ test("a cart that the back end refuses to show goes back in its own words, with 
 test.each([
   { refusal: "names what has run out", hasList: true, named: [6103], left: [3101] },
   { refusal: "names nothing that has run out", hasList: true, named: undefined, left: [3101, 6103] },
+  {
+    refusal: "is about offers",
+    key: "error_pwp_expired",
+    hasList: true,
+    named: undefined,
+    left: [3101, 6103],
+  },
   { refusal: "doesn't tell of the cart", hasList: false, named: [6103], left: [3101, 6103] },
 ])("a cart that the phone doesn't know is not lost to a refusal that $refusal", async row => {
   const types = { 3101: ProductType.normal, 6103: ProductType.quickCommerce };
@@ -219,7 +226,7 @@ test.each([
   const voucher = vouchers.find(({ code }) => code === "GIAO15") as Voucher;
   const seen = { listProduct, listVoucherDelivery: [describeVoucher(voucher, "vi", true)] };
   const data = row.named && { barcode: row.named.map(id => productOf(id).barcode) };
-  const message = "error_quick_ecommerce_product_out_of_stock";
+  const message = row.key ?? "error_quick_ecommerce_product_out_of_stock";
   const body = { message, data, ...(row.hasList ? seen : {}) };
   await sandbox.fail({ path: `${CART}/view`, status: 500, body });
 
