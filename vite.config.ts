@@ -21,7 +21,7 @@ export default defineConfig({
   // Looks for its own files beside itself.
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
   // `npm run android` writes there.
-  server: { watch: { ignored: ["**/android/**"] } },
+  server: { watch: { ignored: [`${import.meta.dirname}/android/**`] } },
   worker: { rolldownOptions: { checks } },
   build: {
     modulePreload: { polyfill: false },

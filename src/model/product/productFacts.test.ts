@@ -17,7 +17,10 @@ test.each([
   expect([hasPromotion(product), hasFlashSalePromotion(product)]).toEqual([isHigher, isHigher]);
 });
 
-test("who has chosen one of three gifts can choose two more", () => {
-  const offer = { numGif: 3, list: [{ count: 1 }, { count: 0 }] } as GiftResponse;
-  expect(maxGiftCanReceive(offer)).toBe(2);
+test.each([
+  { chosen: 1, left: 2 },
+  { chosen: 2, left: 1 },
+])("who has chosen $chosen of three gifts can choose $left more", ({ chosen, left }) => {
+  const offer = { numGif: 3, list: [{ count: chosen }, { count: 0 }] } as GiftResponse;
+  expect(maxGiftCanReceive(offer)).toBe(left);
 });

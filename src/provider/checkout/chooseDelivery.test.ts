@@ -23,6 +23,7 @@ test.each<[string, Partial<Situation>, number[], number | undefined, number | un
   ["nothing where those are wanted, and don't go there", { ...near, isOutOfRange: true }, all, 4, undefined],
   ["what the store wants of two possible ways", middle, all, 5, pickUp],
   ["nothing where the store wants nothing", near, all, undefined, undefined],
+  ["nothing before it is known whether the store goes there", unknown, all, 4, undefined],
   ["the only one", unknown, [pickUp], undefined, pickUp],
   ["not the only one that can't bring what is hot", hot, [standard], 2, undefined],
   ["within the hour for what is hot", hot, all, 5, instant],

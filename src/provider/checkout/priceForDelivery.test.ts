@@ -17,10 +17,12 @@ test.each<[object | undefined, number | undefined, number]>([
   [part(10, 15_000), 200_000, 185_000],
   [part(1), 200_000, 198_000],
   [part(10), undefined, 200_000],
-])("with the voucher %j, for lines that count %s towards it, goods for 200,000đ are worth %i", (...row) => {
+  [{ ...gift(15_000), vouchersType: "Delivery" }, 200_000, 200_000],
+])("with the voucher %j, for a line that counts %s towards it, goods for 200,000đ are worth %i", (...row) => {
   const [voucher, priceVoucher, worth] = row;
   const cart = read(ECMProvider);
-  cart.cartProducts = [{ id: 1, price: 100_000, count: 2, priceVoucher } as ECMProduct];
+  const line = { id: 1, price: 50_000, count: 2 } as ECMProduct;
+  cart.cartProducts = [line, { ...line, id: 2, priceVoucher }];
   cart.vouchers = voucher ? [voucher as VoucherLoyalty] : [];
   expect(priceForDelivery()).toBe(worth);
 });

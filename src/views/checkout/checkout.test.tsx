@@ -115,6 +115,9 @@ test.each(["GIAO15", "CHAO50"])("an order with %s costs what its checkout has sh
   await cart.chooseVouchers([readVoucherLoyalty(new JsonReader(describeVoucher(voucher, "vi", true)))]);
   await cart.settled();
   await whenAllLoaded();
+  const gifts = cart.cartProducts.flatMap(({ gift }) => gift?.list ?? []);
+  expect(cart.vouchers.map(({ code }) => code)).toEqual([code]);
+  expect(gifts).toContainEqual(expect.objectContaining({ id: paid?.id, count: 2 }));
   const label = page.getByText(text("e_total_summary_price"), { exact: true }).element();
   const shown = label.parentElement?.textContent;
   await orderButton().click();

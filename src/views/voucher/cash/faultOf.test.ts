@@ -15,13 +15,14 @@ test.each([
 });
 
 test("all that can go are whole thousands", () => {
-  expect(allOf(125_400)).toBe(125_000);
+  expect([125_400, 125_900].map(allOf)).toEqual([125_000, 125_000]);
 });
 
 test.each([
-  [1, [10_000, 100_000]],
-  [15, [15_000]],
-  [0, []],
-])("who types %i is offered %j", (typed, offered) => {
-  expect(suggestionsFor(typed, 125_400)).toEqual(offered);
+  [1, 125_400, [10_000, 100_000]],
+  [15, 125_400, [15_000]],
+  [10, 100_000, [10_000, 100_000]],
+  [0, 125_400, []],
+])("who types %i, and has %i points, is offered %j", (typed, balance, offered) => {
+  expect(suggestionsFor(typed, balance)).toEqual(offered);
 });
