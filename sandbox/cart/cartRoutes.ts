@@ -16,7 +16,7 @@ import { findFault } from "./findFault";
 type Session = SignedRequest["Variables"]["session"];
 
 /** The cart of each shopper in each store. That of a guest belongs to the device. It comes without an envelope. */
-export function cartRoutes({ wallets }: SandboxState) {
+export function cartRoutes({ wallets, orders }: SandboxState) {
   const routes = new Hono<SignedRequest>();
   const carts = new Map<string, Cart>();
   const ofMember = ({ member }: Session, storeId: number) => member && `member ${member.id} in ${storeId}`;
@@ -28,7 +28,13 @@ export function cartRoutes({ wallets }: SandboxState) {
     const { session } = c.var;
     const { storeId } = readQuery(c, "storeId");
     const cart = carts.get(ofMember(session, storeId) ?? ofGuest(session, storeId));
-    const isCardMember = Boolean(session.member?.cardNumber);
+    const { member } = session;
+    // Nothing is told of the lines then. They stay until the app empties the cart.
+    if (member && cart?.vouchers.programme.some(voucher => orders.isUsedUp(voucher, member))) {
+      c.status(500);
+      return failure(c, "unexpected_error_voucher_customer_max_used", { data: { id: 0, delivery: 0 } });
+    }
+    const isCardMember = Boolean(member?.cardNumber);
     const described = describeCart(cart ?? { lines: [], vouchers: noVouchers }, isCardMember, languageOf(c));
     return c.json(described);
   });

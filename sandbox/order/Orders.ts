@@ -2,6 +2,7 @@ import { PICK_UP_NAME } from "../checkout/delivery";
 import type { Language } from "../core/Devices";
 import { moment } from "../core/day";
 import type { Member } from "../member/Member";
+import type { ProgrammeVoucher } from "../voucher/vouchers";
 import type { NewOrder, Order } from "./Order";
 import { pastOrders } from "./pastOrders";
 
@@ -19,6 +20,7 @@ const CANCELLED = 5;
 const STEP = 60_000;
 
 const isFetched = ({ shipping }: Order) => shipping === PICK_UP_NAME;
+const waitsForPayment = ({ payment }: Order) => payment.token !== "" && !payment.isPaid;
 
 /** What the shopper is told of a step. */
 export const nameOfStep = (order: Order, status: number, language: Language) =>
@@ -43,6 +45,14 @@ export class Orders {
 
   find(isIt: (order: Order) => boolean): Order | undefined {
     return this.all().find(isIt);
+  }
+
+  /** Whether a voucher went with an order that is paid, or needn't be. */
+  isUsedUp(voucher: ProgrammeVoucher, member: Member): boolean {
+    return this.of(member).some(
+      order =>
+        order.programmeVouchers.includes(voucher) && order.status !== CANCELLED && !waitsForPayment(order),
+    );
   }
 
   place(member: Member, order: NewOrder): Order {
@@ -72,7 +82,7 @@ export class Orders {
   }
 
   private startMoving(order: Order): void {
-    if (order.payment.token && !order.payment.isPaid) return;
+    if (waitsForPayment(order)) return;
     const timer: { unref?: () => void } | number = setTimeout(() => {
       this.moveOn(order);
       if (order.status < FINISHED) this.startMoving(order);

@@ -616,6 +616,31 @@ test("what was ordered stays out of the cart where the app is closed, and the me
   expect(await confirmed()).toEqual({ [oranges.id]: 2 });
 });
 
+test.each([
+  { refusal: "its offers", message: "unexpected_error_pwp_level" },
+  {
+    refusal: "what has run out",
+    message: "error_quick_ecommerce_product_out_of_stock",
+    data: { barcode: [productOf(1101).barcode] },
+  },
+])("what was ordered leaves a cart that is then refused for $refusal", async ({ message, data }) => {
+  await open("0912345678");
+  const [apples, oranges] = products;
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  await sandbox.fail({ path: CART, drop: true, times: 0 });
+  cart.onCheckOut();
+  await cart.settled();
+  restart();
+  await sandbox.heal();
+  await sandbox.fail({ path: `${CART}/view`, status: 500, body: { message, data } });
+  expect(await cart.viewCartOnlineBaseStore()).toBe(true);
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  expect(countsIn(cart.cartProducts)).toEqual({ [oranges.id]: 1 });
+  expect(await confirmed()).toEqual({ [oranges.id]: 1 });
+});
+
 test("a store that was left without a connection gets what had been changed there", async () => {
   const { storeId } = GlobalConfig;
   await cart.settled();

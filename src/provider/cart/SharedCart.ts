@@ -28,7 +28,7 @@ import {
   withChangesSince,
 } from "./cartChanges";
 import { withoutOffers, withoutOrdered } from "./cartLines";
-import { Corrections, withoutMissedVouchers } from "./correctCart";
+import { Corrections, type SeenCart, withoutMissedVouchers } from "./correctCart";
 import { type LeftCart, OwedChanges } from "./OwedChanges";
 import { lookCorrected } from "./saveCorrected";
 import { sortLines } from "./sortLines";
@@ -215,9 +215,7 @@ export abstract class SharedCart {
   /** Looks at the back end's cart. */
   private async look(): Promise<ResponseCart> {
     const { cartNumber } = this;
-    // What only the phone has says nothing of the back end's cart.
-    const lines = this.known.lines.length > 0 ? this.kept.lines : [];
-    const answer = await lookCorrected({ ...this.kept, lines });
+    const answer = await lookCorrected(() => this.seen);
     if (cartNumber !== this.cartNumber) return answer;
     this.refusedLooks = "refusal" in answer ? this.refusedLooks + 1 : 0;
     if ("data" in answer) {
@@ -227,6 +225,20 @@ export abstract class SharedCart {
     return answer;
   }
 
+  /**
+   * What the phone knows of the back end's cart. What only the phone has says nothing of that. One that still has what
+   * was ordered is known, also where nothing else is in it.
+   */
+  private get seen(): SeenCart {
+    const isSeen = this.known.lines.length > 0 || this.isUnsettled;
+    return isSeen ? this.kept : { vouchers: this.kept.vouchers };
+  }
+
+  /** Whether the back end's cart still has something that was ordered. */
+  private get isUnsettled(): boolean {
+    return read(BackEndCarts).unsettled.includes(GlobalConfig.storeId);
+  }
+
   /** Whether the back end has the very cart that the shopper sees. */
   private get isInStep(): boolean {
     return this.seenAt !== undefined && this.isKnown(this.cart);
@@ -234,7 +246,7 @@ export abstract class SharedCart {
 
   /** Whether that is the back end's cart, as far as it is known. */
   private isKnown(cart: Cart): boolean {
-    return isSameCart(cart, this.known) && !read(BackEndCarts).unsettled.includes(GlobalConfig.storeId);
+    return isSameCart(cart, this.known) && !this.isUnsettled;
   }
 
   private get cart(): Cart {

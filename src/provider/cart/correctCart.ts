@@ -107,14 +107,16 @@ function waysToCorrectOffers(lines: Lines, { wrongOffer }: CartRefusal, accepted
   ];
 }
 
+/** The back end's cart as the phone last saw it. It has no lines where nobody knows them. */
+export type SeenCart = Pick<Cart, "vouchers"> & Partial<Cart>;
+
 /** What the back end's own cart becomes when that is what it refuses: until then it can't be seen. */
-export function correctSeenCart(refusal: CartRefusal, known: Cart): Cart | undefined {
+export function correctSeenCart(refusal: CartRefusal, known: SeenCart): Cart | undefined {
   const { message, seen, limits, soldOut, wrongVouchers } = refusal;
   const told = seen?.listProduct ?? refusal.lines;
   const isMendable = told || soldOut.length > 0 || wrongVouchers.length > 0 || message.includes("error_pwp");
   const lines = told ?? known.lines;
-  // Nobody knows what an empty cart would take the place of.
-  if (!isMendable || (!told && lines.length === 0)) return undefined;
+  if (!isMendable || !lines) return undefined;
   const isSoldOut = ({ type, barcode }: ECMProduct) =>
     type === ProductType.quickCommerce && soldOut.includes(barcode);
   return {

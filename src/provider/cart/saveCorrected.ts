@@ -1,7 +1,7 @@
 import { read } from "~/core/read";
 import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
 import { BackEndCarts, type SaveOptions } from "./BackEndCarts";
-import { Corrections, correctSeenCart } from "./correctCart";
+import { Corrections, correctSeenCart, type SeenCart } from "./correctCart";
 import { tellUnsaved } from "./tellUnsaved";
 
 /** Saves a cart that nobody looks at. What is wrong with it and can be mended is mended, and the rest sent again. */
@@ -17,17 +17,19 @@ export function saveCorrected(cart: Cart, accepted: Cart, options?: SaveOptions)
 
 /**
  * Looks at the current store's cart. One that the back end no longer wants as it is can only be seen once it is mended,
- * with what the phone knows of it.
+ * with what the phone then knows of it.
  */
-export async function lookCorrected(known: Cart): Promise<ResponseCart> {
+export async function lookCorrected(lastSeen: () => SeenCart): Promise<ResponseCart> {
   const answer = await read(BackEndCarts).look();
+  const known = lastSeen();
   const refusal = "refusal" in answer ? answer.refusal : undefined;
   const corrected = refusal && correctSeenCart(refusal, known);
   if (!corrected) return answer;
   const { seen, levelId, message, wrongOffer, wrongVouchers } = refusal;
   // It is only refused for what it has no more.
   if (seen?.listProduct.length === corrected.lines.length) return { data: seen };
-  if (wrongVouchers.length > 0) void tellUnsaved(answer);
+  // Nobody hears of one that went with an order.
+  if (wrongVouchers.length > 0 && known.vouchers.length > 0) void tellUnsaved(answer);
   const isWithoutOffers = message.includes("_pwp") && wrongOffer === "";
   return saveCorrected(corrected, corrected, { pwpLevelId: isWithoutOffers ? 0 : levelId });
 }

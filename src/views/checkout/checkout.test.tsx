@@ -1,7 +1,9 @@
 import { runInAction } from "mobx";
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { dataOf } from "~/core/Answer";
 import { whenAllLoaded } from "~/core/ApiResponse";
+import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { provide, read } from "~/core/read";
@@ -9,6 +11,7 @@ import { text } from "~/locale/AppTranslations";
 import { dong } from "~/locale/format";
 import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import type { ECMProduct } from "~/model/product/ECMProduct";
+import type { SelectableVouchers } from "~/model/voucher/SelectableVouchers";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { AddressProvider } from "~/provider/address/AddressProvider";
 import { ECMProvider } from "~/provider/cart/ECMProvider";
@@ -17,6 +20,7 @@ import { OpenOrder } from "~/provider/checkout/OpenOrder";
 import { ListStore } from "~/provider/store/ListStore";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
+import { LoyaltyVoucherRepository } from "~/repository/voucher/LoyaltyVoucherRepository";
 import { button, fillCart, linesInCart, openCheckout, orderButton, orders } from "~/testing/openCheckout";
 import { sandbox } from "~/testing/sandbox";
 import { sentOrder } from "~/testing/sentOrder";
@@ -124,6 +128,25 @@ test.each(["GIAO15", "CHAO50"])("an order with %s costs what its checkout has sh
   await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
   const [order] = await sandbox.orders();
   expect(shown).toBe(text("e_total_summary_price") + dong(totalOf(order)));
+});
+
+test("after an order with the member's own voucher nothing is told, and the next product stays", async () => {
+  const told: string[] = [];
+  onTestFinished(events.cartRefused.listen(({ message }) => told.push(message)));
+  const cart = read(ECMProvider);
+  const { discount } = dataOf(await LoyaltyVoucherRepository.couponCheckout()) as SelectableVouchers;
+  await cart.chooseVouchers(discount.filter(({ vouchersType }) => vouchersType === "FunderZuLoyalty"));
+  expect(cart.vouchers).toHaveLength(1);
+  await whenAllLoaded();
+  const [line] = cart.cartProducts;
+  await orderButton().click();
+  await expect.element(page.getByText("Đặt hàng thành công")).toBeVisible();
+  cart.addNewProduct(line, 1);
+  await cart.saveTemporaryCart();
+  const seenByOthers = dataOf(await ECMRepository.loadCartOnlineBaseStore());
+  for (const lines of [cart.cartProducts, seenByOthers?.listProduct])
+    expect(lines).toMatchObject([{ id: line.id, count: 1 }]);
+  expect(told).toEqual([]);
 });
 
 test("an order that may only be late is placed once more by nobody who doesn't want that", async () => {
