@@ -2,6 +2,9 @@ import type { ECMProduct } from "../product/ECMProduct";
 import type { PlacedOrder } from "./PlacedOrder";
 import type { PaymentType } from "./payments";
 
+/** Under which a member's open order is kept. */
+export const OPEN_ORDER = "open_order";
+
 /** An order as it goes out, as much as the app needs to know when it is started anew. */
 export interface Sending {
   /** In dong. */

@@ -5,7 +5,9 @@ import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { endRun, read } from "~/core/read";
+import { memberStorage } from "~/core/storage/memberStorage";
 import type { CartAnswer } from "~/model/cart/ResponseCart";
+import { OPEN_ORDER } from "~/model/checkout/SentOrder";
 import { type ECMProduct, ProductType, readECMProduct } from "~/model/product/ECMProduct";
 import { readVoucherLoyalty } from "~/model/voucher/VoucherLoyalty";
 import { ECMRepository } from "~/repository/cart/ECMRepository";
@@ -639,6 +641,31 @@ test.each([
   await cart.saveTemporaryCart();
   expect(countsIn(cart.cartProducts)).toEqual({ [oranges.id]: 1 });
   expect(await confirmed()).toEqual({ [oranges.id]: 1 });
+});
+
+test("a cart that is refused for what an order has just used up is only emptied, and nothing is told", async () => {
+  await open("0912345678");
+  const told: string[] = [];
+  onTestFinished(events.cartRefused.listen(({ message }) => told.push(message)));
+  const [apples, oranges] = products;
+  cart.addNewProduct(apples, 5);
+  await cart.saveTemporaryCart();
+  await cart.chooseVouchers([voucherOf("GIAO15")]);
+  expect(cart.vouchers).toHaveLength(1);
+
+  // The shopper is back from paying before the app knows that it is paid.
+  await memberStorage.keep(OPEN_ORDER, { state: "unpaid" });
+  const refusal = { message: "unexpected_error_voucher_customer_max_used", data: { id: 0, delivery: 1 } };
+  await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal, times: 2 });
+  await sandbox.forgetRequests();
+  await cart.viewCartOnlineBaseStore();
+  expect(await sandbox.requests(`${CART}/save`)).toEqual([]);
+  await memberStorage.keep(OPEN_ORDER, undefined);
+  cart.onCheckOut();
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  expect(await confirmed()).toEqual({ [oranges.id]: 1 });
+  expect(told).toEqual([]);
 });
 
 test("a store that was left without a connection gets what had been changed there", async () => {

@@ -1,5 +1,7 @@
 import { read } from "~/core/read";
+import { memberStorage } from "~/core/storage/memberStorage";
 import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
+import { OPEN_ORDER } from "~/model/checkout/SentOrder";
 import { BackEndCarts, type SaveOptions } from "./BackEndCarts";
 import { Corrections, correctSeenCart, type SeenCart } from "./correctCart";
 import { tellUnsaved } from "./tellUnsaved";
@@ -21,8 +23,10 @@ export function saveCorrected(cart: Cart, accepted: Cart, options?: SaveOptions)
  */
 export async function lookCorrected(lastSeen: () => SeenCart): Promise<ResponseCart> {
   const answer = await read(BackEndCarts).look();
-  const known = lastSeen();
   const refusal = "refusal" in answer ? answer.refusal : undefined;
+  // An order that has just been paid is about to leave the cart, and its vouchers with it.
+  if (refusal?.wrongVouchers.length && (await memberStorage.find(OPEN_ORDER))) return answer;
+  const known = lastSeen();
   const corrected = refusal && correctSeenCart(refusal, known);
   if (!corrected) return answer;
   const { seen, levelId, message, wrongOffer, wrongVouchers } = refusal;

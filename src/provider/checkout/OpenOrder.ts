@@ -9,14 +9,13 @@ import { wait } from "~/core/wait";
 import { formatDate } from "~/locale/formatTime";
 import type { OrderRefusal, PlacedOrder } from "~/model/checkout/PlacedOrder";
 import { paymentBy } from "~/model/checkout/payments";
-import type { KnownOrder, Sending, SentOrder } from "~/model/checkout/SentOrder";
+import { type KnownOrder, OPEN_ORDER, type Sending, type SentOrder } from "~/model/checkout/SentOrder";
 import { OrderRepository } from "~/repository/checkout/OrderRepository";
 import { ECMProvider } from "../cart/ECMProvider";
 import { GetPointProvider } from "../member/GetPointProvider";
 import { ECMHistoryProvider } from "../order/ECMHistoryProvider";
 import { findStanding } from "./findStanding";
 
-const KEY = "open_order";
 /** How long an order waits for the list of those before it, in milliseconds. */
 const PATIENCE = 4000;
 
@@ -61,7 +60,7 @@ export class OpenOrder {
   async set(order: SentOrder | undefined): Promise<boolean> {
     const member = currentMember();
     this.sent = order && { order, member };
-    this.isKept = await memberStorage.keep(KEY, order, member);
+    this.isKept = await memberStorage.keep(OPEN_ORDER, order, member);
     return this.isKept;
   }
 
@@ -154,7 +153,7 @@ export class OpenOrder {
   /** Takes up what is written down: another window of the browser may have settled the order, or sent a later one. */
   private async load(): Promise<void> {
     const [member, { order: before }] = [currentMember(), this];
-    const kept = (await memberStorage.find(KEY)) as SentOrder | undefined;
+    const kept = (await memberStorage.find(OPEN_ORDER)) as SentOrder | undefined;
     // What is found days later is another one.
     const isGone = kept?.state === "missing" && kept.day !== today();
     const order = Array.isArray(kept?.lines) && !isGone ? kept : undefined;
