@@ -1,5 +1,5 @@
 import type { Answer } from "~/core/Answer";
-import { JsonError, JsonReader } from "~/core/JsonReader";
+import { isObject, JsonError, JsonReader } from "~/core/JsonReader";
 import { type ECMProduct, readCartLine } from "../product/ECMProduct";
 import { readVoucherLoyalty, type VouchersType } from "../voucher/VoucherLoyalty";
 import { voucherLists, vouchersTypes } from "./cartVouchers";
@@ -59,7 +59,10 @@ const readRefusal = (json: JsonReader, key: string) => {
     wrongVouchers: readWrongVouchers(json, key),
     /** The offer that can't be had any more, by its barcode. */
     wrongOffer: key.includes("_pwp") ? json.looseText("data", "") : "",
-    wrongGift: key.startsWith("unexpected_error_gift_") ? readGiftError(json.object("items")) : undefined,
+    wrongGift:
+      key.startsWith("unexpected_error_gift_") && isObject(json.value("items"))
+        ? readGiftError(json.object("items"))
+        : undefined,
     /** What comes within the hour, by barcode, and has run out. */
     soldOut: key.startsWith("error_quick_ecommerce_")
       ? (json.object("data", undefined)?.values("barcode").map(String) ?? [])

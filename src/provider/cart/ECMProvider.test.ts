@@ -206,6 +206,44 @@ test("a cart that the back end refuses to show goes back in its own words, with 
   expect(await confirmed()).toEqual({ [id]: 2 });
 });
 
+test.each(["gift_stock", "gift_count", "gift_giftUserMax"])(
+  "a cart that the back end refuses to show for its %s goes back without gifts, and can be changed again",
+  async reason => {
+    const [{ id, barcode }, oranges] = products;
+    const cartLine = { id, id_product: id, barcode, count: 2, type: 0, schemeId: 0 };
+    const refusal = { message: `unexpected_error_${reason}`, data: [], cart: JSON.stringify([cartLine]) };
+    await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal });
+    expect(await cart.viewCartOnlineBaseStore()).toBe(true);
+    const [saved] = await sandbox.requests(`${CART}/save`);
+    expect(saved.body).toMatchObject({ listProduct: [cartLine] });
+    cart.addNewProduct(oranges, 1);
+    await cart.saveTemporaryCart();
+    expect(await confirmed()).toEqual({ [id]: 2, [oranges.id]: 1 });
+  },
+);
+
+test("a voucher takes the place of another one, though the lines only count for that", async () => {
+  const told: string[] = [];
+  onTestFinished(events.cartRefused.listen(({ message }) => told.push(message)));
+  const [apples, oranges] = products;
+  cart.addNewProduct(apples, 4);
+  cart.addNewProduct(oranges, 1);
+  await cart.saveTemporaryCart();
+  await cart.chooseVouchers([voucherOf("COLANH20")]);
+  const answer = dataOf(await ECMRepository.loadCartOnlineBaseStore()) as CartAnswer;
+  const view = vi.spyOn(ECMRepository, "loadCartOnlineBaseStore");
+  onTestFinished(() => view.mockRestore());
+  const listProduct = answer.listProduct.map(line => ({
+    ...line,
+    priceVoucher: line.id === oranges.id ? 20_000 : 0,
+  }));
+  view.mockResolvedValue({ data: { ...answer, listProduct } });
+  await cart.viewCartOnlineBaseStore();
+  await cart.chooseVouchers([voucherOf("MAYHONG30")]);
+  expect(cart.vouchers.map(({ code }) => code)).toEqual(["MAYHONG30"]);
+  expect(told).toEqual([]);
+});
+
 test.each([
   { refusal: "names what has run out", hasList: true, named: [6103], left: [3101] },
   { refusal: "names nothing that has run out", hasList: true, named: undefined, left: [3101, 6103] },

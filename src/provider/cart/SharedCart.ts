@@ -19,14 +19,7 @@ import { onLeave } from "~/platform/app";
 import { type LocalCart, localCart } from "~/repository/cart/localCart";
 import { BackEndCarts } from "./BackEndCarts";
 import { CartRequests } from "./CartRequests";
-import {
-  eitherOf,
-  haveSameVouchers,
-  isSameCart,
-  type KnownCart,
-  withChangesOf,
-  withChangesSince,
-} from "./cartChanges";
+import { eitherOf, isSameCart, type KnownCart, withChangesOf, withChangesSince } from "./cartChanges";
 import { withoutOffers, withoutOrdered } from "./cartLines";
 import { Corrections, type SeenCart, withoutMissedVouchers } from "./correctCart";
 import { type LeftCart, OwedChanges } from "./OwedChanges";
@@ -172,11 +165,7 @@ export abstract class SharedCart {
     }
     const sent = this.cart;
     const valid = withoutMissedVouchers(sent, this.kept);
-    if (valid !== sent) {
-      const isNew = !haveSameVouchers(sent, this.kept);
-      const message = isNew ? "unexpected_error_pmh_total_price" : "vc_cart_not_valid";
-      void events.cartRefused.announce({ message });
-    }
+    if (valid !== sent) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
     return this.send(valid, sent, new Corrections(this.kept));
   }
 

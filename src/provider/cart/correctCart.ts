@@ -146,7 +146,10 @@ function withoutWrongOffers(lines: Lines, { message, wrongOffer }: CartRefusal):
   );
 }
 
-/** Takes out the vouchers for which the cart is too cheap. The back end would refuse it with them. */
+/**
+ * Takes out the vouchers for which the cart has become too cheap. The back end would refuse it with them. Its lines only
+ * tell which of them count for those that it had: of a new one it tells itself.
+ */
 export function withoutMissedVouchers(cart: Cart, accepted: Cart): Cart {
   const { lines, vouchers } = cart;
   const priceOf = (some: Cart["lines"]) =>
@@ -157,8 +160,7 @@ export function withoutMissedVouchers(cart: Cart, accepted: Cart): Cart {
     if (vouchersType === "PMH" || vouchersType === "FunderZuLoyalty") return total > all;
     return vouchersType === "Voucher" && forOrderVouchers > 0 && total > forOrderVouchers;
   };
-  const missed = vouchers.filter(isMissed);
-  if (missed.length === 0) return cart;
-  const before = accepted.vouchers.filter(voucher => !isMissed(voucher));
-  return { lines, vouchers: withoutVouchers(vouchers, missed, before) };
+  const isNew = (voucher: VoucherLoyalty) => !accepted.vouchers.some(other => checkEqual(other, voucher));
+  const left = vouchers.filter(voucher => isNew(voucher) || !isMissed(voucher));
+  return left.length === vouchers.length ? cart : { lines, vouchers: left };
 }
