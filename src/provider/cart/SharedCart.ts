@@ -128,6 +128,12 @@ export abstract class SharedCart {
     if (!skipReload) await this.viewCartOnlineBaseStore();
   }
 
+  /** The member's cart gets what the guest has chosen. Which offers a member may have only that cart can tell. */
+  handOver(): void {
+    const cart = { ...NOTHING, lines: withoutOffers(this.cartProducts) };
+    this.goOnWith({ cart, kept: cart, known: eitherOf(NOTHING, cart) });
+  }
+
   /** Resolves when the back end knows all that the shopper has changed, and nothing is asked for any more. */
   async settled(): Promise<void> {
     if (!this.isSettled) await this.saveTemporaryCart();
@@ -269,12 +275,6 @@ export abstract class SharedCart {
     this.requests.callOff();
     this.goOnWith(this.owed.take(GlobalConfig.storeId));
     void this.viewCartOnlineBaseStore();
-  }
-
-  /** The member's cart gets what the guest has chosen. Which offers a member may have only that cart can tell. */
-  private handOver(): void {
-    const cart = { ...NOTHING, lines: withoutOffers(this.cartProducts) };
-    this.goOnWith({ cart, kept: cart, known: eitherOf(NOTHING, cart) });
   }
 
   protected change(change: Partial<Cart>): void {

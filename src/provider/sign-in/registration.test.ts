@@ -6,8 +6,10 @@ vi.mock("~/ui/message/AppSnackBar", () => ({ AppSnackBar: { showFlushbar } }));
 
 import { dataOf } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
 import type { SignInToken } from "~/model/sign-in/signInAnswers";
 import { stored } from "~/platform/__mocks__/preferences";
+import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { sandbox } from "~/testing/sandbox";
@@ -15,6 +17,7 @@ import { startApp } from "~/testing/startApp";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { OTPProps } from "~/views/sign-in/InputOTPView";
 import type { SetupPINProps } from "~/views/sign-in/SetupPINView";
+import { ECMProvider } from "../cart/ECMProvider";
 import { ProfileForm } from "../profile/ProfileForm";
 import { completeProfile } from "./completeProfile";
 import { continueWithPhone } from "./continueWithPhone";
@@ -120,6 +123,25 @@ test("a refused registration signs nobody in and can be tried again", async () =
   expect(await registration.complete("1", "Mực")).toBeUndefined();
   expect([registration.username, GlobalConfig.isLogin]).toEqual([undefined, false]);
   expect(dialogs()).toEqual(["Thông báo"]);
+});
+
+test("from the code on its owner goes on with the new token and the guest's cart, but isn't signed in by a restart", async () => {
+  const cart = read(ECMProvider);
+  const [apples] = (await ECMCategoryRepository.fetchProductList({}, 1))?.products ?? [];
+  cart.addNewProduct(apples, 2);
+  await cart.saveTemporaryCart();
+  await continueWithPhone("0868123456");
+  await verifyCode(openedWith<OTPProps>(), await lastCode());
+  const token = openedWith<SetupPINProps>().dataToken?.access_token;
+  await sandbox.forgetRequests();
+  await RegistrationRepository.getSecurityQuestionList();
+  expect((await sandbox.requests()).map(({ query }) => query.token)).toEqual([token]);
+
+  // Another app was in front for a moment.
+  await cart.viewCartOnlineBaseStore();
+  expect(cart.cartProducts).toMatchObject([{ id: apples.id, count: 2 }]);
+  await startApp();
+  expect([GlobalConfig.isLogin, GlobalConfig.userStatus?.token === token]).toEqual([false, false]);
 });
 
 test("an account of the till signs its owner in once it is complete, and changes nothing before", async () => {

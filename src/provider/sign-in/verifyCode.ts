@@ -1,11 +1,15 @@
+import { runInAction } from "mobx";
 import { type Answer, mapAnswer, type Refusal } from "~/core/Answer";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
+import { GlobalConfig } from "~/core/GlobalConfig";
+import { read } from "~/core/read";
 import { RegistrationRepository } from "~/repository/sign-in/RegistrationRepository";
 import { SignInRepository } from "~/repository/sign-in/SignInRepository";
 import { dataOrTell } from "~/ui/dataOrTell";
 import { behindLoading } from "~/ui/dialog/behindLoading";
 import { navigator } from "~/ui/navigator/Navigator";
 import type { SetupPINProps } from "~/views/sign-in/SetupPINView";
+import { ECMProvider } from "../cart/ECMProvider";
 
 /** Who was sent the code. */
 export interface CodeOwner {
@@ -34,13 +38,23 @@ export async function verifyCode(owner: CodeOwner, code: string): Promise<Refusa
 /** What the choice of the PIN has to know of the account. */
 type Account = Omit<SetupPINProps, "phoneNumber">;
 
-/** The account isn't complete without a PIN: until then its owner isn't signed in, and only carries the token along. */
+/** The account isn't complete without a PIN: until then its owner isn't signed in, and the next start knows no token. */
 async function signInWithCode({ username = "" }: CodeOwner, code: string): Promise<Answer<Account>> {
   const answer = await SignInRepository.getToken(username, code, { posAccount: true });
   return mapAnswer(answer, dataToken => {
     appAnalytics.logLoyaltyNewEventSystem("013.003", "input_OTP");
+    goOnWith(dataToken.access_token);
     return { posAccount: true, username, dataToken };
   });
+}
+
+/** The guest's token may count no more once there is another one. That of a member who is signed in does. */
+function goOnWith(token: string): void {
+  const { isLogin, userStatus } = GlobalConfig;
+  if (isLogin || !userStatus) return;
+  runInAction(() => (GlobalConfig.userStatus = userStatus.withToken(token)));
+  // The back end's cart is another one with it.
+  read(ECMProvider).handOver();
 }
 
 async function checkRegistration(owner: CodeOwner, code: string): Promise<Answer<Account>> {
