@@ -1,13 +1,17 @@
-import { runInAction } from "mobx";
-import { beforeEach, expect, test, vi } from "vitest";
+import { reaction, runInAction } from "mobx";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
 vi.mock("./firstPageShown", () => ({ firstPageFilled: async () => {} }));
 
+import { currentMember } from "~/core/currentMember";
+import { events } from "~/core/events";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import { EncrypStorageManager } from "~/core/storage/EncrypStorageManager";
 import { stored } from "~/platform/__mocks__/preferences";
 import { told } from "~/platform/__mocks__/service";
+import { fillPhone } from "~/testing/fillPhone";
 import { sandbox } from "~/testing/sandbox";
+import { navigator } from "~/ui/navigator/Navigator";
 import type { Fault } from "../../../sandbox/core/Faults";
 import { InitAPIBloc } from "./InitAPIBloc";
 
@@ -22,7 +26,9 @@ async function asked(): Promise<string[]> {
 }
 
 beforeEach(() => {
-  runInAction(() => Object.assign(GlobalConfig, { userStatus: undefined, appInfo: undefined }));
+  runInAction(() =>
+    Object.assign(GlobalConfig, { userStatus: undefined, appInfo: undefined, userInfoLoyalty: undefined }),
+  );
 });
 
 test("a device registers once, and then only shows its token", async () => {
@@ -86,3 +92,22 @@ test.each<[string, Fault]>([
   expect(await new InitAPIBloc().init()).toBe(false);
   expect([GlobalConfig.userStatus, await keptToken()]).toEqual([undefined, undefined]);
 });
+
+test.each([
+  ["comes", "signed in", undefined],
+  ["can't be had", "signed in", { status: 503 }],
+  ["is refused", "told that it has ended", { status: 401, body: {} }],
+])(
+  "a member whose profile %s, though the configuration knows of no sign-in, is %s",
+  async (_, fault, state) => {
+    const states: string[] = [];
+    onTestFinished(events.unauthorised.listen(() => void states.push("told that it has ended")));
+    onTestFinished(reaction(currentMember, member => states.push(member ? "signed in" : "signed out")));
+    await fillPhone({ member: "0912345678" }, sandbox);
+    await sandbox.configure({ token_valid: false });
+    if (fault) await sandbox.fail({ path: "/api/loyalty/user-profile/info", ...fault });
+    void navigator.push("/home");
+    await new InitAPIBloc().init();
+    await expect.poll(() => states).toEqual([state]);
+  },
+);

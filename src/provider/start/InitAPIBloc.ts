@@ -9,6 +9,7 @@ import { isNullOrEmpty } from "~/core/utility";
 import type { AppInfo } from "~/model/start/AppInfo";
 import { UserStatus } from "~/model/start/UserStatus";
 import { type DeviceDescription, describeDevice } from "~/platform/device";
+import { MemberRepository } from "~/repository/member/MemberRepository";
 import { savedMember } from "~/repository/member/savedMember";
 import { deviceRegistration } from "~/repository/start/deviceRegistration";
 import { ThemeManager } from "~/theme/ThemeManager";
@@ -72,10 +73,13 @@ export async function storedRegistration(): Promise<UserStatus | undefined> {
 
 /**
  * A member whose sign-in has ended while the app was closed learns it at home, as one whose ends while the app runs.
- * Who has signed out, or never in, has left no profile.
+ * Who has signed out, or never in, has left no profile. The configuration may not know of a sign-in that still counts:
+ * only a refused profile ends it.
  */
 async function endSession(): Promise<void> {
   if (!(await savedMember.isKept())) return;
+  if (!(await MemberRepository.isSignInOver())) await restoreMember();
+  if (GlobalConfig.isLogin) return;
   await inThisRun(when(() => navigator.pageName === "/home"));
   await events.unauthorised.announce();
 }

@@ -1,4 +1,4 @@
-import { dataOf } from "~/core/Answer";
+import { dataOf, isLost, TOLD } from "~/core/Answer";
 import { GlobalConfig } from "~/core/GlobalConfig";
 import type { JsonReader } from "~/core/JsonReader";
 import { isDone, loyaltyApi } from "~/core/loyaltyApi";
@@ -7,6 +7,9 @@ import { type CashCampaign, readCashCampaign } from "~/model/member/CashCampaign
 import { type PointResponse, readPointResponse } from "~/model/member/PointResponse";
 import { readUserInfoLoyalty, type UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { savedMember } from "./savedMember";
+
+/** Milliseconds for which a start keeps the member out. */
+const PATIENCE = 10_000;
 
 /** What the loyalty back end knows of the signed-in member. A failure gives nothing and shows nothing. */
 export const MemberRepository = {
@@ -17,6 +20,12 @@ export const MemberRepository = {
       void savedMember.saveUserInfo(data.all, GlobalConfig.userStatus?.token ?? "");
       return profile;
     });
+  },
+
+  /** Whether the back end says that the token is no member's any more. No answer says nothing. */
+  async isSignInOver(): Promise<boolean> {
+    const answer = await loyaltyApi.get("user-profile/info", () => true, { timeout: PATIENCE });
+    return !("data" in answer || isLost(answer) || answer === TOLD);
   },
 
   /** Whether the member is verified for earning and spending points. */
