@@ -99,7 +99,7 @@ test.each([
   ["is refused", "told that it has ended", { status: 401, body: {} }],
 ])(
   "a member whose profile %s, though the configuration knows of no sign-in, is %s",
-  async (_, fault, state) => {
+  async (_, state, fault) => {
     const states: string[] = [];
     onTestFinished(events.unauthorised.listen(() => void states.push("told that it has ended")));
     onTestFinished(reaction(currentMember, member => states.push(member ? "signed in" : "signed out")));

@@ -39,6 +39,13 @@ test("points become a voucher of the same worth, and the balance falls by them",
   expect(body).toMatchObject({ point: "20000", discountAmount: 20_000, accountId: "100001", ref });
 });
 
+test("who has never used a voucher, and so has no history, can exchange points too", async () => {
+  const message = { data: null, succeeded: true, statusCode: 200 };
+  const path = "/api/loyalty/exchange-voucher/get-coupon-history";
+  await sandbox.fail({ path, body: { status: "success", message } });
+  expect(await exchangePoints({ ...CASH, ref })).toHaveProperty("data.discountAmount", 20_000);
+});
+
 test("one confirmation is good for one exchange", async () => {
   await exchangePoints({ ...CASH, ref });
   await points.pointResponse.load();

@@ -5,7 +5,9 @@ import { type ReceiptProduct, readReceiptProduct } from "~/model/receipt/Receipt
 
 export const ReceiptRepository = {
   getReceipt(): Promise<Receipt[] | undefined> {
-    const read = (answer: JsonReader) => answer.object("message").list("receipt_list", readReceipt);
+    // Who has none gets an empty message.
+    const read = (answer: JsonReader) =>
+      answer.value("message") === "" ? [] : answer.object("message").list("receipt_list", readReceipt);
     return mainApi.get("/receipt/get-receipt", read, { ofMember: true });
   },
 

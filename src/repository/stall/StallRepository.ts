@@ -1,4 +1,5 @@
 import { currentStore } from "~/core/currentStore";
+import type { JsonReader } from "~/core/JsonReader";
 import { mainApi } from "~/core/mainApi";
 import { readStallFixedBanner, type StallFixedBanner } from "~/model/stall/StallFixedBanner";
 import { readStallItem, type StallItem } from "~/model/stall/StallItem";
@@ -17,7 +18,10 @@ export const StallRepository = {
     { page = 1, stallId, quickEcommerceId }: Filter,
     path = "/gh/listGh",
   ): Promise<StallItem[] | undefined> {
-    return mainApi.get(path, answer => answer.list("list", readStallItem), {
+    // Where there is no such stall, null stands in the list.
+    const read = (answer: JsonReader) =>
+      answer.values("list")[0] === null ? [] : answer.list("list", readStallItem);
+    return mainApi.get(path, read, {
       query: () => ({
         page,
         storeSiteCode: currentStore.getCurrentStore().siteCode,

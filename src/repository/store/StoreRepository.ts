@@ -41,8 +41,8 @@ export const StoreRepository = {
     return mainApi.post(
       "/store/get-service-by-store",
       GlobalConfig.storeMap,
-      // A store without any has an empty message.
-      answer => readStoreServices(answer.value("message") ? answer.object("message") : NOTHING),
+      // A store without any has an empty message: a text, or a list.
+      answer => readStoreServices(`${answer.value("message") ?? ""}` ? answer.object("message") : NOTHING),
       { as: "form", timeout: PATIENCE },
     );
   },

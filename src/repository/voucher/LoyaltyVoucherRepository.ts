@@ -48,7 +48,7 @@ export const LoyaltyVoucherRepository = {
   /** What the member has and can still use. */
   getCouponMyWallet(): Promise<Answer<VoucherLoyalty[]>> {
     const body = { sitecode: currentStore.getCurrentStore().siteCode, page: 1, pageSize: 1 };
-    const read = (data: JsonReader) => data.list("coupons", json => readVoucherLoyalty(json));
+    const read = (data: JsonReader) => data.list("coupons", json => readVoucherLoyalty(json), []);
     return loyaltyApi.post("exchange-voucher/get-coupon", body, read, { withSideCode: true });
   },
 
@@ -56,7 +56,7 @@ export const LoyaltyVoucherRepository = {
   getCouponHistory(): Promise<Answer<VoucherLoyalty[]>> {
     return loyaltyApi.get(
       "exchange-voucher/get-coupon-history",
-      (data, { json = data }) => json.list("data", voucher => readVoucherLoyalty(voucher)),
+      (data, { json = data }) => json.list("data", voucher => readVoucherLoyalty(voucher), []),
       { withSideCode: true },
     );
   },

@@ -5,6 +5,7 @@ import { read } from "~/core/read";
 import { text } from "~/locale/AppTranslations";
 import { enablePreventScreenShortCapture } from "~/platform/screenCapture";
 import { GetPointProvider } from "~/provider/member/GetPointProvider";
+import { refreshMember } from "~/provider/profile/refreshMember";
 import { AppBar } from "~/ui/AppBar";
 import { ScrollView } from "~/ui/list/ScrollView";
 import { successToast } from "~/ui/message/toasts";
@@ -24,6 +25,8 @@ export const QuillOneMembershipView = observer(function QuillOneMembershipView()
   });
   useEffect(() => {
     void enablePreventScreenShortCapture(true);
+    // A newcomer gets the number some time after the sign-in.
+    if (!GlobalConfig.userInfoLoyalty?.cardNumber) void refreshMember();
     void checkProgramme();
     return () => void enablePreventScreenShortCapture(false);
   }, []);

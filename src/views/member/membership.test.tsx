@@ -4,6 +4,7 @@ import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { GlobalConfig } from "~/core/GlobalConfig";
+import type { UserInfoLoyalty } from "~/model/member/UserInfoLoyalty";
 import { openPage } from "~/testing/openPage";
 import { sandbox } from "~/testing/sandbox";
 import { startApp } from "~/testing/startApp";
@@ -29,12 +30,20 @@ test("the card shows its code, and nobody can take a picture of it while it is o
   await expect.poll(() => PrivacyScreen.isEnabled()).toEqual({ enabled: false });
 });
 
-test("a member without a card number reads why there is no code", async () => {
+test("a member without a card number reads why there is no code, and has one as soon as the number is there", async () => {
   await startApp({ member: MEMBER });
-  const member = GlobalConfig.userInfoLoyalty;
-  runInAction(() => (GlobalConfig.userInfoLoyalty = member && { ...member, cardNumber: undefined }));
-  await openPage("/lumo");
+  const member = GlobalConfig.userInfoLoyalty as UserInfoLoyalty;
+  runInAction(() => (GlobalConfig.userInfoLoyalty = { ...member, cardNumber: undefined }));
+  const { phone, customerId } = member;
+  const data = { phone, customerIdApp: customerId, b2b: {} };
+  const body = { message: { data, succeeded: true, statusCode: 200 } };
+  await sandbox.fail({ path: "/api/loyalty/user-profile/info", status: 200, body });
+  await openPage("/termspage");
+  void navigator.push("/lumo");
   await expect.element(page.getByText(/chưa có số thẻ/)).toBeVisible();
+  navigator.back();
+  void navigator.push("/lumo");
+  await expect.element(page.getByRole("img", { name: CARD }).first()).toBeVisible();
 });
 
 test.each([
