@@ -1,5 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { whenAllLoaded } from "~/core/ApiResponse";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import { read } from "~/core/read";
 import { RUNNING } from "~/model/flash-sale/FlashSaleScheme";
@@ -8,6 +9,7 @@ import { FlashSaleRepository } from "~/repository/flash-sale/FlashSaleRepository
 import { ECMCategoryRepository } from "~/repository/product/ECMCategoryRepository";
 import { openPage } from "~/testing/openPage";
 import { startApp } from "~/testing/startApp";
+import { scrollerOf } from "~/ui/list/ScrollView";
 
 const tab = (name: string) => page.getByRole("tab", { name });
 const add = page.getByRole("button", { name: "Mua ngay" });
@@ -42,6 +44,26 @@ test("a flash sale sells only while its time slot runs, and only what is left", 
   await page.getByRole("button", { name: /Thêm vào giỏ hàng/ }).click();
   await expect.element(page.getByText("Giờ vàng đã kết thúc")).toBeVisible();
   expect(read(ECMProvider).cartProducts).toEqual([]);
+});
+
+test("the bar of the time slots stays where it is when another one is chosen, also one that is new or short", async () => {
+  await page.viewport(320, 640);
+  onTestFinished(() => page.viewport(390, 844));
+  const flashSaleItem = await findFlashSale();
+  await openPage("/flash_sale_detail_view", { flashSaleItem, flashSaleSliderId: flashSaleItem.slots[0].id });
+  await expect.element(add.first()).toBeVisible();
+  const bar = page.getByRole("tablist").last().element();
+  const view = scrollerOf(bar) as Element;
+  view.scrollTop = 600;
+  const { top } = bar.getBoundingClientRect();
+  const placeOfFirst = () => page.getByRole("article").first().element().getBoundingClientRect().top;
+  for (const name of ["Sắp diễn ra", "Đang diễn ra", "Sắp diễn ra"]) {
+    await tab(name).click();
+    await whenAllLoaded();
+    expect([name, bar.getBoundingClientRect().top]).toEqual([name, top]);
+    if (name === "Đang diễn ra") expect(view.scrollTop).toBe(600);
+    else expect(placeOfFirst()).toBeGreaterThan(top);
+  }
 });
 
 test("a flash sale counts no refused plus, nor the last one that is taken out", async () => {

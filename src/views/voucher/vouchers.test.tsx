@@ -174,6 +174,19 @@ test("a new card holder saves the welcome voucher, and can't go back before", as
   expect(body).toMatchObject({ voucher: 2, type: "2" });
 });
 
+test("the welcome voucher can be saved before the picture of its button is there", async () => {
+  // No other test has left it in the browser's cache.
+  const picture = "/pictures/voucher/welcome-button?late";
+  await sandbox.configure({ ldp_voucher: JSON.stringify({ coupon: "", button: picture, disable: 0 }) });
+  await startApp({ member: MEMBER });
+  await sandbox.fail({ path: "/pictures/voucher/welcome-button", delay: 1000 });
+  await openPage("/landing_page_voucher");
+  const words = page.getByText("Lưu", { exact: true });
+  await expect.element(words).toBeVisible();
+  await expect.element(page.getByRole("img", { name: "Lưu" })).toBeVisible();
+  expect(words.elements()).toEqual([]);
+});
+
 test("a guest whom a link has brought to the welcome voucher signs in for it, or goes home", async () => {
   await startApp();
   await openPage("/home");

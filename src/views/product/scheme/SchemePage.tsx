@@ -69,14 +69,21 @@ export const SchemePage = observer(function SchemePage(props: Props) {
     for (const loaded of sources.values()) void loaded.refreshInPlace();
   }, [sources, edition]);
 
-  // Each tab stays as far scrolled as the shopper has left it.
+  // The bar of the tabs stays where it is. A tab that was left further down its list comes back there.
   const view = useRef<HTMLDivElement>(null);
+  const list = useRef<HTMLDivElement>(null);
   const [tops] = useState(() => new Map<number, number>());
   const select = (next: number) => {
-    if (scheme && view.current) tops.set(scheme.id, view.current.scrollTop);
+    if (!scheme || !view.current || !list.current) return;
+    const { scrollTop } = view.current;
+    const { offsetTop: edge } = list.current;
+    tops.set(scheme.id, scrollTop);
+    // Not after the change: from a list that is still short, the browser goes back down as soon as that grows.
+    view.current.scrollTo({ top: Math.min(scrollTop, edge) });
     const { id } = schemes[next];
     flushSync(() => setActiveId(id));
-    view.current?.scrollTo({ top: tops.get(id) });
+    const top = tops.get(id) ?? 0;
+    if (top > edge) view.current.scrollTo({ top });
   };
 
   const [seen] = useState(() => new Set<number>());
@@ -99,6 +106,7 @@ export const SchemePage = observer(function SchemePage(props: Props) {
       </AppBar>
       <ScrollView
         view={view}
+        className={styles.view}
         isWide
         onRefresh={source && (() => Promise.all([source.refreshInPlace(), onRefresh?.()]))}
       >
@@ -114,29 +122,31 @@ export const SchemePage = observer(function SchemePage(props: Props) {
           </div>
           {source ? (
             <Tabs index={index} onSelect={select}>
-              <div className={styles.pinned}>
-                <SchemeTabBar schemes={schemes} look={tabs} />
-                {drawHead?.(scheme.id)}
+              <div ref={list} className={schemes.length > 1 ? styles.tabs : undefined}>
+                <div className={styles.pinned}>
+                  <SchemeTabBar schemes={schemes} look={tabs} />
+                  {drawHead?.(scheme.id)}
+                </div>
+                <Page>
+                  <PagedList
+                    key={scheme.id}
+                    source={source}
+                    indicator={<ProductLoadmoreIndicator source={source} />}
+                  >
+                    {product =>
+                      drawProduct?.(product, scheme.id) ?? (
+                        <ECMProductTitle
+                          product={product}
+                          source={screen}
+                          stall={stall}
+                          hasDeliveryBadge={!stall}
+                          onPress={() => open(product)}
+                        />
+                      )
+                    }
+                  </PagedList>
+                </Page>
               </div>
-              <Page>
-                <PagedList
-                  key={scheme.id}
-                  source={source}
-                  indicator={<ProductLoadmoreIndicator source={source} />}
-                >
-                  {product =>
-                    drawProduct?.(product, scheme.id) ?? (
-                      <ECMProductTitle
-                        product={product}
-                        source={screen}
-                        stall={stall}
-                        hasDeliveryBadge={!stall}
-                        onPress={() => open(product)}
-                      />
-                    )
-                  }
-                </PagedList>
-              </Page>
             </Tabs>
           ) : (
             <div className={styles.products}>

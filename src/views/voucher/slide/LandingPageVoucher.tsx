@@ -25,7 +25,7 @@ import styles from "./LandingPageVoucher.module.css";
 /** Welcomes who has just got a points card, with a voucher. */
 export const LandingPageVoucher = observer(function LandingPageVoucher() {
   const voucher = GlobalConfig.appInfo?.ldpVoucher;
-  const [hasPicture, setHasPicture] = useState(Boolean(voucher?.button));
+  const [hasPicture, setHasPicture] = useState(false);
   useBack(() => true);
   useEffect(() => appAnalytics.logCommonEvent("load_lp_welcome_voucher"), []);
   return (
@@ -40,18 +40,19 @@ export const LandingPageVoucher = observer(function LandingPageVoucher() {
           <AppNetworkImage image={voucher.coupon} />
         </div>
       )}
-      {voucher && hasPicture ? (
-        <button type="button" className={styles.save} onClick={save}>
-          <img
-            src={absoluteImageAddress(voucher.button)}
-            alt={text("vc_save_1")}
-            onError={() => setHasPicture(false)}
-          />
-        </button>
-      ) : (
+      {!hasPicture && (
         <PrimaryButton isPale onPress={save}>
           {text("vc_save_1")}
         </PrimaryButton>
+      )}
+      {voucher?.button && (
+        <button type="button" hidden={!hasPicture} className={styles.save} onClick={save}>
+          <img
+            src={absoluteImageAddress(voucher.button)}
+            alt={text("vc_save_1")}
+            onLoad={() => setHasPicture(true)}
+          />
+        </button>
       )}
     </div>
   );
