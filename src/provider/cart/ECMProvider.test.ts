@@ -681,7 +681,7 @@ test.each([
   expect(await confirmed()).toEqual({ [oranges.id]: 1 });
 });
 
-test("a cart that is refused for what an order has just used up is only emptied, and nothing is told", async () => {
+test("a cart that is refused for what an open order has used up loses it without a word, and then what was ordered", async () => {
   await open("0912345678");
   const told: string[] = [];
   onTestFinished(events.cartRefused.listen(({ message }) => told.push(message)));
@@ -694,12 +694,11 @@ test("a cart that is refused for what an order has just used up is only emptied,
   // The shopper is back from paying before the app knows that it is paid.
   await memberStorage.keep(OPEN_ORDER, { state: "unpaid" });
   const refusal = { message: "unexpected_error_voucher_customer_max_used", data: { id: 0, delivery: 1 } };
-  await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal, times: 2 });
-  await sandbox.forgetRequests();
-  await cart.viewCartOnlineBaseStore();
-  expect(await sandbox.requests(`${CART}/save`)).toEqual([]);
-  await memberStorage.keep(OPEN_ORDER, undefined);
+  await sandbox.fail({ path: `${CART}/view`, status: 500, body: refusal });
+  expect(await cart.viewCartOnlineBaseStore()).toBe(true);
+  expect([countsIn(cart.cartProducts), cart.vouchers]).toEqual([{ [apples.id]: 5 }, []]);
   cart.onCheckOut();
+  await cart.settled();
   cart.addNewProduct(oranges, 1);
   await cart.saveTemporaryCart();
   expect(await confirmed()).toEqual({ [oranges.id]: 1 });

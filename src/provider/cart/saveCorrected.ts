@@ -6,6 +6,8 @@ import { BackEndCarts, type SaveOptions } from "./BackEndCarts";
 import { Corrections, correctSeenCart, type SeenCart } from "./correctCart";
 import { tellUnsaved } from "./tellUnsaved";
 
+const USED_UP = "unexpected_error_voucher_customer_max_used";
+
 /** Saves a cart that nobody looks at. What is wrong with it and can be mended is mended, and the rest sent again. */
 export function saveCorrected(cart: Cart, accepted: Cart, options?: SaveOptions): Promise<ResponseCart> {
   const corrections = new Corrections(accepted);
@@ -24,9 +26,9 @@ export function saveCorrected(cart: Cart, accepted: Cart, options?: SaveOptions)
 export async function lookCorrected(lastSeen: () => SeenCart): Promise<ResponseCart> {
   const answer = await read(BackEndCarts).look();
   const refusal = "refusal" in answer ? answer.refusal : undefined;
-  // An order that has just been paid is about to leave the cart, and its vouchers with it.
-  if (refusal?.wrongVouchers.length && (await memberStorage.find(OPEN_ORDER))) return answer;
-  const known = lastSeen();
+  // What an open order has used up goes with it, though the app may not know yet that it is paid.
+  const isOrdered = refusal?.message === USED_UP && (await memberStorage.find(OPEN_ORDER)) !== undefined;
+  const known = isOrdered ? { ...lastSeen(), vouchers: [] } : lastSeen();
   const corrected = refusal && correctSeenCart(refusal, known);
   if (!corrected) return answer;
   const { seen, levelId, message, wrongOffer, wrongVouchers } = refusal;
