@@ -142,6 +142,8 @@ test("from the code on its owner goes on with the new token and the guest's cart
   expect(cart.cartProducts).toMatchObject([{ id: apples.id, count: 2 }]);
   await startApp();
   expect([GlobalConfig.isLogin, GlobalConfig.userStatus?.token === token]).toEqual([false, false]);
+  await read(ECMProvider).viewCartOnlineBaseStore();
+  expect(read(ECMProvider).cartProducts).toMatchObject([{ id: apples.id, count: 2 }]);
 });
 
 test("an account of the till signs its owner in once it is complete, and changes nothing before", async () => {

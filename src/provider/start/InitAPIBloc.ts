@@ -79,9 +79,9 @@ export async function storedRegistration(): Promise<UserStatus | undefined> {
 async function endSession(): Promise<void> {
   if (!(await savedMember.isKept())) return;
   if (!(await MemberRepository.isSignInOver())) await restoreMember();
-  if (GlobalConfig.isLogin) return;
   await inThisRun(when(() => navigator.pageName === "/home"));
-  await events.unauthorised.announce();
+  // Whoever couldn't wait for the answer may have signed in again by now.
+  if (!GlobalConfig.isLogin) await events.unauthorised.announce();
 }
 
 /** Signs the member in again who was signed in when the app was last open. */

@@ -39,11 +39,14 @@ test("points become a voucher of the same worth, and the balance falls by them",
   expect(body).toMatchObject({ point: "20000", discountAmount: 20_000, accountId: "100001", ref });
 });
 
-test("who has never used a voucher, and so has no history, can exchange points too", async () => {
-  const message = { data: null, succeeded: true, statusCode: 200 };
+test.each([
+  { history: "there is none", statusCode: 200, made: 1 },
+  { history: "it failed", statusCode: 500, made: 0 },
+])("where the history of vouchers is null since $history, $made exchange is made", async row => {
   const path = "/api/loyalty/exchange-voucher/get-coupon-history";
-  await sandbox.fail({ path, body: { status: "success", message } });
-  expect(await exchangePoints({ ...CASH, ref })).toHaveProperty("data.discountAmount", 20_000);
+  await sandbox.fail({ path, body: { message: { data: null, statusCode: row.statusCode } } });
+  await exchangePoints({ ...CASH, ref });
+  expect(await sandbox.requests(CREATE)).toHaveLength(row.made);
 });
 
 test("one confirmation is good for one exchange", async () => {

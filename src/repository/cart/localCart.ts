@@ -3,10 +3,11 @@ import { GlobalConfig } from "~/core/GlobalConfig";
 import { JsonReader } from "~/core/JsonReader";
 import { oncePerRun } from "~/core/read";
 import { StorageManager } from "~/core/storage/StorageManager";
+import { hashString } from "~/core/utility";
 import { type ECMProduct, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
 
 const LINES = "_keyLocaleEcommerce";
-/** Whose cart that is, in which store, and whether the back end knows all of it. */
+/** Whose cart that is, in which store, and whether the back end knows all of it, by the token that it has seen. */
 const STATE = "_keyLocaleEcommerceState";
 
 export interface LocalCart {
@@ -24,7 +25,7 @@ const unwritten = oncePerRun((): { write?: () => void } => ({}));
 /** The copy of the cart on the phone, which the next start shows. */
 export const localCart = {
   save(lines: ECMProduct[], isSettled: boolean): void {
-    const state = { storeId: GlobalConfig.storeId, member: currentMember(), isSettled };
+    const state = { storeId: GlobalConfig.storeId, member: currentMember(), isSettled, owner: ownerOf() };
     unwritten().write = () => {
       if (lines.length === 0) return void StorageManager.clearStorageByKey(LINES);
       void StorageManager.setStorage(LINES, JSON.stringify(lines.map(writeECMProduct)));
@@ -38,13 +39,13 @@ export const localCart = {
   async load(): Promise<LocalCart | undefined> {
     try {
       const [lines, state] = await Promise.all([LINES, STATE].map(StorageManager.getObjectByKey));
-      const { storeId, member, isSettled } = JSON.parse(`${state}`);
+      const { storeId, member, isSettled, owner = ownerOf() } = JSON.parse(`${state}`);
       const isSame = member === currentMember();
       const isOther = storeId !== GlobalConfig.storeId || (member !== undefined && !isSame);
       if (typeof lines !== "string" || isOther) return undefined;
       return {
         lines: (JSON.parse(lines) as unknown[]).map(line => readECMProduct(new JsonReader(line))),
-        isSettled: isSettled && isSame,
+        isSettled: isSettled && isSame && owner === ownerOf(),
       };
     } catch {
       // A copy that can't be read is an empty cart.
@@ -52,6 +53,8 @@ export const localCart = {
     }
   },
 };
+
+const ownerOf = () => hashString(`${GlobalConfig.userStatus?.token}`);
 
 function writeLatest(): void {
   const latest = unwritten();

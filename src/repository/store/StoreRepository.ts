@@ -42,7 +42,7 @@ export const StoreRepository = {
       "/store/get-service-by-store",
       GlobalConfig.storeMap,
       // A store without any has an empty message: a text, or a list.
-      answer => readStoreServices(`${answer.value("message") ?? ""}` ? answer.object("message") : NOTHING),
+      answer => readStoreServices([answer.value("message")].flat()[0] ? answer.object("message") : NOTHING),
       { as: "form", timeout: PATIENCE },
     );
   },

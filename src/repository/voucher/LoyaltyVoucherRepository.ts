@@ -48,15 +48,23 @@ export const LoyaltyVoucherRepository = {
   /** What the member has and can still use. */
   getCouponMyWallet(): Promise<Answer<VoucherLoyalty[]>> {
     const body = { sitecode: currentStore.getCurrentStore().siteCode, page: 1, pageSize: 1 };
-    const read = (data: JsonReader) => data.list("coupons", json => readVoucherLoyalty(json), []);
-    return loyaltyApi.post("exchange-voucher/get-coupon", body, read, { withSideCode: true });
+    return loyaltyApi.post(
+      "exchange-voucher/get-coupon",
+      body,
+      (data, { json, statusCode }) =>
+        isNull(json, "data", statusCode) || isNull(data, "coupons", statusCode)
+          ? []
+          : data.list("coupons", voucher => readVoucherLoyalty(voucher)),
+      { withSideCode: true },
+    );
   },
 
   /** What the member has used, or not in time. */
   getCouponHistory(): Promise<Answer<VoucherLoyalty[]>> {
     return loyaltyApi.get(
       "exchange-voucher/get-coupon-history",
-      (data, { json = data }) => json.list("data", voucher => readVoucherLoyalty(voucher), []),
+      (data, { json = data, statusCode }) =>
+        isNull(json, "data", statusCode) ? [] : json.list("data", voucher => readVoucherLoyalty(voucher)),
       { withSideCode: true },
     );
   },
@@ -92,6 +100,13 @@ export const LoyaltyVoucherRepository = {
 };
 
 const POINT_VOUCHERS = 2;
+
+/**
+ * Who has no vouchers gets null in the place of a list. A failure must not read so: whether an exchange was made whose
+ * answer got lost is told by them.
+ */
+const isNull = (json: JsonReader | undefined, key: string, statusCode = 0) =>
+  json?.all[key] === null && statusCode < 400;
 
 function readExchanged(data: JsonReader): VoucherLoyalty | null {
   try {
