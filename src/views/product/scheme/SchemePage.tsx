@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useRef, useState } from "react";
-import { flushSync } from "react-dom";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { appAnalytics } from "~/core/analytics/AppAnalytics";
 import type { ScreenEvents } from "~/core/analytics/eventCodes";
 import { hex2Color } from "~/core/utility";
@@ -74,17 +73,21 @@ export const SchemePage = observer(function SchemePage(props: Props) {
   const list = useRef<HTMLDivElement>(null);
   const [tops] = useState(() => new Map<number, number>());
   const select = (next: number) => {
-    if (!scheme || !view.current || !list.current) return;
-    const { scrollTop } = view.current;
-    const { offsetTop: edge } = list.current;
-    tops.set(scheme.id, scrollTop);
-    // Not after the change: from a list that is still short, the browser goes back down as soon as that grows.
-    view.current.scrollTo({ top: Math.min(scrollTop, edge) });
-    const { id } = schemes[next];
-    flushSync(() => setActiveId(id));
-    const top = tops.get(id) ?? 0;
-    if (top > edge) view.current.scrollTo({ top });
+    if (scheme && view.current) tops.set(scheme.id, view.current.scrollTop);
+    setActiveId(schemes[next].id);
   };
+  const schemeId = scheme?.id;
+  const placedId = useRef(schemeId);
+  useLayoutEffect(() => {
+    if (!view.current || !list.current || schemeId === undefined || placedId.current === schemeId) return;
+    placedId.current = schemeId;
+    const { offsetTop: edge } = list.current;
+    const left = tops.get(schemeId) ?? 0;
+    const top = left > edge ? left : Math.min(view.current.scrollTop, edge);
+    // From a list that is still short, the browser would go back down as soon as it grows, had nobody scrolled it.
+    view.current.scrollTo({ top: 0 });
+    view.current.scrollTo({ top });
+  }, [schemeId, tops]);
 
   const [seen] = useState(() => new Set<number>());
   useEffect(() => {
