@@ -109,7 +109,7 @@ test("a PDF that a gap in the connection kept shut opens at a tap", async () => 
   await again.waitFor();
   isGap = false;
   await again.click();
-  await page.getByText("1/1").waitFor();
+  await page.getByText("1/1", { exact: true }).waitFor();
 });
 
 test.each(["home-*.css", "index-*.css", "index-*.js", "packages-*.js"])(

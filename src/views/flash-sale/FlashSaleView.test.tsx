@@ -56,13 +56,14 @@ test("the bar of the time slots stays where it is when another one is chosen, al
   const view = scrollerOf(bar) as Element;
   view.scrollTop = 600;
   const { top } = bar.getBoundingClientRect();
-  const placeOfFirst = () => page.getByRole("article").first().element().getBoundingClientRect().top;
+  const first = page.getByRole("article").first();
   for (const name of ["Sắp diễn ra", "Đang diễn ra", "Sắp diễn ra"]) {
     await tab(name).click();
+    await expect.element(first).toBeInTheDocument();
     await whenAllLoaded();
     expect([name, bar.getBoundingClientRect().top]).toEqual([name, top]);
     if (name === "Đang diễn ra") expect(view.scrollTop).toBe(600);
-    else expect(placeOfFirst()).toBeGreaterThan(top);
+    else expect(first.element().getBoundingClientRect().top).toBeGreaterThan(top);
   }
 });
 
