@@ -38,7 +38,7 @@ export async function verifyCode(owner: CodeOwner, code: string): Promise<Refusa
 /** What the choice of the PIN has to know of the account. */
 type Account = Omit<SetupPINProps, "phoneNumber">;
 
-/** The account isn't complete without a PIN: until then its owner isn't signed in, and the next start knows no token. */
+/** The account isn't complete without a PIN: until then its owner isn't signed in, and a restart forgets the token. */
 async function signInWithCode({ username = "" }: CodeOwner, code: string): Promise<Answer<Account>> {
   const answer = await SignInRepository.getToken(username, code, { posAccount: true });
   return mapAnswer(answer, dataToken => {

@@ -7,7 +7,7 @@ import { hashString } from "~/core/utility";
 import { type ECMProduct, readECMProduct, writeECMProduct } from "~/model/product/ECMProduct";
 
 const LINES = "_keyLocaleEcommerce";
-/** Whose cart that is, in which store, and whether the back end knows all of it, by the token that it has seen. */
+/** Whose cart that is, in which store, and whether the back end knows all of it: for another token it has another one. */
 const STATE = "_keyLocaleEcommerceState";
 
 export interface LocalCart {
@@ -25,7 +25,7 @@ const unwritten = oncePerRun((): { write?: () => void } => ({}));
 /** The copy of the cart on the phone, which the next start shows. */
 export const localCart = {
   save(lines: ECMProduct[], isSettled: boolean): void {
-    const state = { storeId: GlobalConfig.storeId, member: currentMember(), isSettled, owner: ownerOf() };
+    const state = { storeId: GlobalConfig.storeId, member: currentMember(), isSettled, owner: ownerNow() };
     unwritten().write = () => {
       if (lines.length === 0) return void StorageManager.clearStorageByKey(LINES);
       void StorageManager.setStorage(LINES, JSON.stringify(lines.map(writeECMProduct)));
@@ -39,13 +39,14 @@ export const localCart = {
   async load(): Promise<LocalCart | undefined> {
     try {
       const [lines, state] = await Promise.all([LINES, STATE].map(StorageManager.getObjectByKey));
-      const { storeId, member, isSettled, owner = ownerOf() } = JSON.parse(`${state}`);
+      // An earlier release hasn't noted the owner.
+      const { storeId, member, isSettled, owner = ownerNow() } = JSON.parse(`${state}`);
       const isSame = member === currentMember();
       const isOther = storeId !== GlobalConfig.storeId || (member !== undefined && !isSame);
       if (typeof lines !== "string" || isOther) return undefined;
       return {
         lines: (JSON.parse(lines) as unknown[]).map(line => readECMProduct(new JsonReader(line))),
-        isSettled: isSettled && isSame && owner === ownerOf(),
+        isSettled: isSettled && isSame && owner === ownerNow(),
       };
     } catch {
       // A copy that can't be read is an empty cart.
@@ -54,7 +55,7 @@ export const localCart = {
   },
 };
 
-const ownerOf = () => hashString(`${GlobalConfig.userStatus?.token}`);
+const ownerNow = () => hashString(`${GlobalConfig.userStatus?.token}`);
 
 function writeLatest(): void {
   const latest = unwritten();

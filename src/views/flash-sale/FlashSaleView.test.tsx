@@ -54,7 +54,7 @@ test("the bar of the time slots stays where it is when another one is chosen, al
   await expect.element(add.first()).toBeVisible();
   const bar = page.getByRole("tablist").last().element();
   const view = scrollerOf(bar) as Element;
-  view.scrollTop = 600;
+  view.scrollTop = 400;
   const { top } = bar.getBoundingClientRect();
   const first = page.getByRole("article").first();
   for (const name of ["Sắp diễn ra", "Đang diễn ra", "Sắp diễn ra"]) {
@@ -62,7 +62,7 @@ test("the bar of the time slots stays where it is when another one is chosen, al
     await expect.element(first).toBeInTheDocument();
     await whenAllLoaded();
     expect([name, bar.getBoundingClientRect().top]).toEqual([name, top]);
-    if (name === "Đang diễn ra") expect(view.scrollTop).toBe(600);
+    if (name === "Đang diễn ra") expect(view.scrollTop).toBe(400);
     else expect(first.element().getBoundingClientRect().top).toBeGreaterThan(top);
   }
 });
