@@ -32,7 +32,7 @@ export const StoreItem = observer(function StoreItem({ store, onChoose, onConfir
       <span className={styles.address}>{store.address}</span>
       {read(ListStore).enableOrderOnline(store.storeID) && (
         <span className={styles.online}>
-          <ShoppingCart aria-hidden />
+          <ShoppingCart size={18} aria-hidden />
           {getShortDes(store)}
         </span>
       )}

@@ -24,13 +24,15 @@ export const CartVouchers = observer(function CartVouchers() {
   return (
     <button type="button" className={styles.vouchers} onClick={choose}>
       <TicketPercent size={20} />
-      {text("opc_promotion_code")}
-      <span className={styles.chips}>
-        {vouchers.slice(0, NAMED).map((voucher, i) => (
-          <b key={i}>{formatDiscount(voucher)}</b>
-        ))}
-        {vouchers.length > NAMED && <b>+{vouchers.length - NAMED}</b>}
-        {vouchers.length === 0 && <span>{text("opc_add_promotion_code")}</span>}
+      <span>
+        {text("opc_promotion_code")}
+        <span className={styles.chips}>
+          {vouchers.slice(0, NAMED).map((voucher, i) => (
+            <b key={i}>{formatDiscount(voucher)}</b>
+          ))}
+          {vouchers.length > NAMED && <b>+{vouchers.length - NAMED}</b>}
+          {vouchers.length === 0 && <span>{text("opc_add_promotion_code")}</span>}
+        </span>
       </span>
       <ChevronRight size={20} />
     </button>
