@@ -4,21 +4,32 @@ import { appTranslations } from "~/locale/AppTranslations";
 /** A broken rule, and what breaks it. */
 type Fault = [rule: string, where: string];
 
-/** The faults of what is in sight now. */
-export async function findFaults(): Promise<Fault[]> {
+/** The faults of what is in sight now. Of a page that only has another size, those that can come of that. */
+export async function findFaults({ isResized = false } = {}): Promise<Fault[]> {
   const elements = [...document.querySelectorAll<HTMLElement>("#root :not([inert], [inert] *)")].filter(
     element => element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
   );
+  const misplaced = findMisplaced(elements);
+  if (isResized) return misplaced;
   return [
     ...findBlank(elements),
-    ...elements.filter(isCut).map((element): Fault => ["wider than the screen", element.outerHTML]),
-    ...findDead(elements).map((element): Fault => ["can't be tapped", element.outerHTML]),
-    ...elements.filter(hasHalfLines).map((element): Fault => ["cut text", element.outerHTML]),
+    ...misplaced,
     ...elements
       .flatMap(wordsOf)
       .filter(isKey)
       .map((words): Fault => ["text key", words]),
     ...(await runAxe()),
+  ];
+}
+
+/** What has no room, or takes it from something else. */
+function findMisplaced(elements: HTMLElement[]): Fault[] {
+  return [
+    ...elements.filter(isCut).map((element): Fault => ["wider than the screen", element.outerHTML]),
+    ...findDead(elements).map((element): Fault => ["can't be tapped", element.outerHTML]),
+    ...elements.filter(hasHalfLines).map((element): Fault => ["cut text", element.outerHTML]),
+    ...elements.filter(isSqueezed).map((element): Fault => ["squeezed icon", element.outerHTML]),
+    ...findTouching(elements).map((words): Fault => ["texts touch", words]),
   ];
 }
 
@@ -82,6 +93,60 @@ function hasHalfLines(element: HTMLElement): boolean {
   return false;
 }
 
+/** Whether what stands beside an icon has taken some of its width. */
+function isSqueezed(element: HTMLElement): boolean {
+  const width = element.matches("svg") ? Number(element.getAttribute("width")) : 0;
+  return element.getBoundingClientRect().width < 0.9 * width;
+}
+
+/** A line of text or a button, and what it moves and is cut off with. */
+interface Box {
+  element: HTMLElement;
+  rect: DOMRect;
+  frame: Element | null;
+}
+
+/** The texts that run into another one, or into a button, over the whole length of the page. */
+function findTouching(elements: HTMLElement[]): string[] {
+  const lines = elements.flatMap(element => linesOf(element).map(rect => boxOf(element, rect)));
+  const buttons = elements
+    .filter(element => element.matches("a, button") && getComputedStyle(element).backgroundColor !== CLEAR)
+    .map(element => boxOf(element, element.getBoundingClientRect()));
+  return lines.flatMap((line, i) =>
+    [...lines.slice(i + 1), ...buttons]
+      .filter(other => touch(line, other))
+      .map(({ element }) => `"${line.element.textContent}" and "${element.textContent}"`),
+  );
+}
+
+const CLEAR = "rgba(0, 0, 0, 0)";
+
+function touch(one: Box, other: Box): boolean {
+  if (one.frame !== other.frame || one.element.contains(other.element)) return false;
+  if (other.element.contains(one.element)) return false;
+  const width = Math.min(one.rect.right, other.rect.right) - Math.max(one.rect.left, other.rect.left);
+  const height = Math.min(one.rect.bottom, other.rect.bottom) - Math.max(one.rect.top, other.rect.top);
+  return width > 1 && height > 2;
+}
+
+/** What is beyond the edge of an element that hides it touches nothing. */
+function boxOf(element: HTMLElement, { left, top, right, bottom }: DOMRect): Box {
+  let frame: Element | null = element;
+  for (; frame; frame = frame.parentElement) {
+    const { overflow, position } = getComputedStyle(frame);
+    if (/auto|scroll/.test(overflow) || /sticky|fixed/.test(position)) break;
+    if (overflow === "visible") continue;
+    const edge = frame.getBoundingClientRect();
+    [left, top] = [Math.max(left, edge.left), Math.max(top, edge.top)];
+    [right, bottom] = [Math.min(right, edge.right), Math.min(bottom, edge.bottom)];
+  }
+  return {
+    element,
+    rect: new DOMRect(left, top, Math.max(0, right - left), Math.max(0, bottom - top)),
+    frame,
+  };
+}
+
 /** Whether it stands in a strip that is there to be moved sideways. */
 function scrollsSideways(element: HTMLElement): boolean {
   for (let strip = element.parentElement; strip; strip = strip.parentElement) {
@@ -96,6 +161,15 @@ function wordsOf(element: HTMLElement): string[] {
   const nodes = [...element.childNodes].filter(isText);
   const attributes = ["aria-label", "alt", "placeholder", "title"].map(name => element.getAttribute(name));
   return [...nodes.map(node => node.nodeValue), ...attributes].flatMap(words => words?.trim() || []);
+}
+
+/** The places of the lines that its own text takes. */
+function linesOf(element: HTMLElement): DOMRect[] {
+  const range = document.createRange();
+  return [...element.childNodes].filter(isText).flatMap(node => {
+    range.selectNodeContents(node);
+    return [...range.getClientRects()];
+  });
 }
 
 const isText = (node: Node) => node.nodeType === Node.TEXT_NODE && node.nodeValue?.trim() !== "";

@@ -7,6 +7,8 @@ import { PATIENCE, REST } from "./patience";
 
 const USUAL = { width: 390, height: 844 };
 const SMALL = { width: 320, height: 640 };
+/** The small phone of today. Its text is twice as large: more is not to be had on Android. */
+const LARGEST_TEXT = { width: 360, height: 740 };
 const TABLET = { width: 800, height: 1280 };
 
 /** What is wrong with a page: the rule that it breaks, and what breaks it. */
@@ -57,32 +59,39 @@ export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
     if (!isThere || requests.open().length > 0)
       report("waits for ever", requests.open().join() || "a spinner");
   };
-  const findFaults = () => app.evaluate(({ findFaults }) => findFaults());
+  // What is a fault still is one a little later: a colour that changes, say, takes its time.
+  const look = async (picture: string, isResized = false) => {
+    const find = () => app.evaluate(({ findFaults }, how) => findFaults(how), { isResized });
+    if ((await find()).length === 0) return;
+    await wait(5 * REST);
+    for (const [rule, where] of await find()) report(rule, where);
+    await phone.screenshot({ path: picture });
+  };
 
   await mkdir(folder, { recursive: true });
   // A small phone is set to large text.
   await phone.addStyleTag({ content: "@media (width <= 320px) { html { text-size-adjust: 130%; } }" });
+  await phone.addStyleTag({ content: "@media (width = 360px) { html { text-size-adjust: 200%; } }" });
   const size = isTablet ? TABLET : SMALL;
   await phone.setViewportSize(size);
   for (name of names.filter(name => name.includes(only))) {
     await open();
     const path = `${folder}/${name.replace("/", "") || "start"}`;
-    // What is a fault still is one a little later: a colour that changes, say, takes its time.
-    if ((await findFaults()).length > 0) {
-      await wait(5 * REST);
-      for (const [rule, where] of await findFaults()) report(rule, where);
-      await phone.screenshot({ path: `${path}-faulty.png` });
+    await look(`${path}-faulty.png`);
+    const isResized = !isFailing && !isTablet;
+    if (isResized) {
+      if (isDrawn) await phone.screenshot({ path: `${path}-small.png` });
+      await phone.setViewportSize(LARGEST_TEXT);
+      await look(`${path}-largest-faulty.png`, true);
+      if (isDrawn) await phone.screenshot({ path: `${path}-largest.png` });
     }
-    if (!isDrawn) continue;
-    const isShownLarger = !isFailing && !isTablet;
-    if (isShownLarger) {
-      await phone.screenshot({ path: `${path}-small.png` });
-      await phone.setViewportSize(USUAL);
+    if (isDrawn) {
+      if (isResized) await phone.setViewportSize(USUAL);
+      // A web page in the app draws itself anew a little later.
+      if (phone.frames().length > 1) await wait(2 * REST);
+      pictures.set(name, await phone.screenshot({ path: `${path}.png` }));
     }
-    // A web page in the app draws itself anew a little later.
-    if (phone.frames().length > 1) await wait(2 * REST);
-    pictures.set(name, await phone.screenshot({ path: `${path}.png` }));
-    if (isShownLarger) await phone.setViewportSize(size);
+    if (isResized) await phone.setViewportSize(size);
   }
   if (isDrawn) await writeFile(`${folder}.png`, await drawSheet(phone, pictures));
   return faults;
