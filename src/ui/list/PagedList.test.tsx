@@ -95,6 +95,16 @@ test("draws what comes into sight while the list moves", async () => {
   for (const step of [20, -20]) expect(await drag(view, step)).toMatch(/^Order \d+$/);
 });
 
+test("a list that comes back far down is drawn there at once", async () => {
+  const { view } = await show(new Orders(2000, 1));
+  await settle();
+  view.scrollTo(0, 50_000);
+  await whenPainted();
+  const { top } = view.getBoundingClientRect();
+  const seen = [10, 250, 490].map(y => document.elementFromPoint(20, top + y)?.textContent);
+  expect(seen).toEqual(seen.map(() => expect.stringMatching(/^Order \d+$/)));
+});
+
 test("goes on drawing after it was hidden while it moved", async () => {
   let waitFor = (_: Promise<void>) => {};
   const Late = () => {

@@ -57,11 +57,12 @@ export class RowWindow {
     else this.draw();
   }
 
-  /** Draws nothing while the list flies by, so that it flies smoothly. */
+  /** Draws nothing while the list flies by, so that it flies smoothly. With its first step it is put into its place. */
   private follow(): void {
     const { top, time } = this;
     this.locate();
     this.time = performance.now();
+    if (time === 0) return this.draw();
     this.isGoingDown = this.top >= top;
     this.isMoving = true;
     this.isFlying = Math.abs(this.top - top) >= FLYING * (this.time - time);
