@@ -1,6 +1,6 @@
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, join } from "node:path";
-import { findChromium, installChromium } from "../chromium.mjs";
+import { chromiumOptions, installForTests } from "../chromium.mjs";
 
 const images = "public/assets/images";
 const red = "#ed1c24";
@@ -18,9 +18,9 @@ const splash = { folder: "drawable-xxxhdpi", file: "splash_icon.png", size: 1152
 
 /** Draws the app's own launcher icons over those that the Android project came with, in their sizes, and its splash. */
 export async function drawAndroidPictures(resources) {
-  installChromium();
+  installForTests();
   const { chromium } = await import("playwright");
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch(chromiumOptions());
   const page = await browser.newPage();
   const draw = async (path, size, background) => {
     await page.setViewportSize(size);
