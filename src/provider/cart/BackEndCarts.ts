@@ -91,8 +91,8 @@ export class BackEndCarts {
   private async load(): Promise<void> {
     const isSame = sameMember();
     this.ordered = [];
-    const kept = await memberStorage.find(KEY);
-    if (isSame() && Array.isArray(kept)) this.ordered = [...kept, ...this.ordered];
+    const noted = await memberStorage.find(KEY);
+    if (isSame() && Array.isArray(noted)) this.ordered = [...noted, ...this.ordered];
   }
 }
 

@@ -50,10 +50,10 @@ export class OwedChanges {
       if (!isSame()) return;
       if ("data" in answer) {
         const { listProduct: lines, vouchers } = answer.data;
-        const cart = { lines, vouchers };
-        const changed = left ? withChangesSince(cart, left.known, left.cart) : cart;
+        const seen = { lines, vouchers };
+        const changed = left ? withChangesSince(seen, left.known, left.cart) : seen;
         const pwpLevelId = activeLevel(answer.data)?.id;
-        answer = await saveCorrected(changed, cart, { storeId, pwpLevelId });
+        answer = await saveCorrected(changed, seen, { storeId, pwpLevelId });
       }
       if (!("failure" in answer) && this.carts.get(storeId) === left) this.carts.delete(storeId);
     }

@@ -47,6 +47,14 @@ const NO_LINES = sortLines([], []);
  * What goes out replaces the back end's cart. So that is looked at first wherever it may hold what the phone doesn't
  * know: after a start, a sign-in, a change of store, and an answer that got lost, and also when the member may have
  * used another phone meanwhile.
+ *
+ * Whose each cart is, here and in the files beside this one:
+ * - `cart`: the shopper's, as it is on the screen.
+ * - `wanted`: the shopper's when a request began. What differs from it was changed meanwhile.
+ * - `sent`: what goes out for the wanted one, without what the back end is known to refuse.
+ * - `seen`: the back end's, as it has just told it; `lastSeen`, as it told it before.
+ * - `known`: the back end's, as far as the phone can tell. While a request is out, it may be either of two.
+ * - `kept`: what the shopper goes back to where a change can't be saved, mostly the last one that the back end took.
  */
 export abstract class SharedCart {
   cartProducts: ECMProduct[] = [];
@@ -61,14 +69,12 @@ export abstract class SharedCart {
   viewStatus?: "loading" | "error" | "complete";
   /** Whether nothing that the shopper has changed is still on its way. */
   isSettled = true;
-  /** The back end's cart, as far as the phone has seen it. */
   private known: KnownCart = NOTHING;
   /** When all of it was seen. Nothing where it may have changed since. */
   private seenAt?: number;
   /** How often the back end has refused to show its cart since it last did. */
   private refusedLooks = 0;
   private readonly owed = new OwedChanges();
-  /** What the shopper goes back to where a change can't be saved. */
   private kept = NOTHING;
   /** Counts the carts of this run. An answer about the one before says nothing of this one. */
   private cartNumber = 0;
@@ -156,12 +162,12 @@ export abstract class SharedCart {
   private async save(): Promise<ResponseCart> {
     const [cartNumber, wanted] = [this.cartNumber, this.cart];
     if (this.seenAt === undefined || Date.now() - this.seenAt > REST) {
-      const seen = await this.look();
-      if (cartNumber !== this.cartNumber) return seen;
+      const answer = await this.look();
+      if (cartNumber !== this.cartNumber) return answer;
       // A cart that can't be seen at all is replaced unseen, or the shopper never had another one.
-      if (!("data" in seen) && this.refusedLooks < MOST_REFUSALS) {
-        if (!this.isSettled) await tellUnsaved(seen);
-        return this.takeBack(wanted, seen);
+      if (!("data" in answer) && this.refusedLooks < MOST_REFUSALS) {
+        if (!this.isSettled) await tellUnsaved(answer);
+        return this.takeBack(wanted, answer);
       }
     }
     if (this.isInStep) {
@@ -169,24 +175,24 @@ export abstract class SharedCart {
       this.show(this.kept);
       return { data: this.cartResponse };
     }
-    const sent = this.cart;
-    const valid = withoutMissedVouchers(sent, this.kept);
-    if (valid !== sent) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
-    return this.send(valid, sent, new Corrections(this.kept));
+    const wantedNow = this.cart;
+    const sent = withoutMissedVouchers(wantedNow, this.kept);
+    if (sent !== wantedNow) void events.cartRefused.announce({ message: "vc_cart_not_valid" });
+    return this.send(sent, wantedNow, new Corrections(this.kept));
   }
 
   /** Sends a cart. What is wrong with it and can be mended is told and mended, and the rest sent again. */
-  private async send(cart: Cart, wanted: Cart, corrections: Corrections): Promise<ResponseCart> {
+  private async send(sent: Cart, wanted: Cart, corrections: Corrections): Promise<ResponseCart> {
     const { cartNumber, known } = this;
     // Until the answer is there the back end has either of the two, and for good where none comes.
-    this.known = eitherOf(known, cart);
+    this.known = eitherOf(known, sent);
     this.seenAt = undefined;
-    const answer = await read(BackEndCarts).save(cart, { pwpLevelId: activeLevel(this.cartResponse)?.id });
+    const answer = await read(BackEndCarts).save(sent, { pwpLevelId: activeLevel(this.cartResponse)?.id });
     if (cartNumber !== this.cartNumber) return answer;
     if ("data" in answer) {
-      const missing = missingVouchers(cart, answer.data);
+      const missing = missingVouchers(sent, answer.data);
       tellMissing(missing);
-      const corrected = corrections.correctVouchers(cart, missing);
+      const corrected = corrections.correctVouchers(sent, missing);
       if (corrected) return this.send(corrected, wanted, corrections);
       this.accept(answer.data, wanted, wanted);
       return answer;
@@ -199,7 +205,7 @@ export abstract class SharedCart {
     }
     await tellUnsaved(answer);
     if (cartNumber !== this.cartNumber) return answer;
-    const corrected = refusal && corrections.correct(cart, refusal);
+    const corrected = refusal && corrections.correct(sent, refusal);
     const isThere = corrected && this.isKnown(corrected);
     if (isThere) this.kept = corrected;
     if (!corrected || isThere) return this.takeBack(wanted, answer);
@@ -210,7 +216,7 @@ export abstract class SharedCart {
   /** Looks at the back end's cart. */
   private async look(): Promise<ResponseCart> {
     const { cartNumber } = this;
-    const answer = await lookCorrected(() => this.seen);
+    const answer = await lookCorrected(() => this.lastSeen);
     if (cartNumber !== this.cartNumber) return answer;
     this.refusedLooks = "refusal" in answer ? this.refusedLooks + 1 : 0;
     if ("data" in answer) {
@@ -224,7 +230,7 @@ export abstract class SharedCart {
    * What the phone knows of the back end's cart. What only the phone has says nothing of that. One that still has what
    * was ordered is known, also where nothing else is in it.
    */
-  private get seen(): SeenCart {
+  private get lastSeen(): SeenCart {
     const isSeen = this.known.lines.length > 0 || this.isUnsettled;
     return isSeen ? this.kept : { vouchers: this.kept.vouchers };
   }

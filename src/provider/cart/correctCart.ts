@@ -13,41 +13,41 @@ type Lines = Cart["lines"];
 export class Corrections {
   private readonly tried: Cart[] = [];
 
-  constructor(private readonly accepted: Cart) {}
+  constructor(private readonly kept: Cart) {}
 
   /** What a refused cart becomes without what is wrong with it. Nothing where that can't be told. */
-  correct(cart: Cart, refusal: CartRefusal): Cart | undefined {
-    this.tried.push(cart);
+  correct(sent: Cart, refusal: CartRefusal): Cart | undefined {
+    this.tried.push(sent);
     const isTried = (corrected: Cart) => this.tried.some(other => isSameCart(other, corrected));
-    return waysToCorrect(cart, refusal, this.accepted).find(corrected => !isTried(corrected));
+    return waysToCorrect(sent, refusal, this.kept).find(corrected => !isTried(corrected));
   }
 
   /**
    * What a cart becomes that the back end has taken, but without some vouchers. Nothing where it can stay as it is: none
    * comes back in their place.
    */
-  correctVouchers(cart: Cart, missing: VoucherLoyalty[]): Cart | undefined {
-    this.tried.push(cart);
-    const vouchers = withoutWrongVouchers(cart.vouchers, missing, this.accepted.vouchers);
-    return vouchers.every(voucher => cart.vouchers.includes(voucher)) ? undefined : { ...cart, vouchers };
+  correctVouchers(sent: Cart, missing: VoucherLoyalty[]): Cart | undefined {
+    this.tried.push(sent);
+    const vouchers = withoutWrongVouchers(sent.vouchers, missing, this.kept.vouchers);
+    return vouchers.every(voucher => sent.vouchers.includes(voucher)) ? undefined : { ...sent, vouchers };
   }
 }
 
 /** What a refused cart can become. What takes the least away from the shopper comes first. */
-function waysToCorrect({ lines, vouchers }: Cart, refusal: CartRefusal, accepted: Cart): Cart[] {
+function waysToCorrect({ lines, vouchers }: Cart, refusal: CartRefusal, kept: Cart): Cart[] {
   const { message, limits, wrongVouchers, wrongGift } = refusal;
   const wrong = vouchers.filter(({ vouchersType }) => wrongVouchers.includes(vouchersType));
   if (wrong.length > 0) {
     const right = vouchers.filter(voucher => !wrong.includes(voucher));
-    return [withoutWrongVouchers(vouchers, wrong, accepted.vouchers), right].map(vouchers => ({
+    return [withoutWrongVouchers(vouchers, wrong, kept.vouchers), right].map(vouchers => ({
       lines,
       vouchers,
     }));
   }
   const ways = wrongGift
-    ? waysToCorrectGifts(lines, wrongGift, message, accepted.lines)
+    ? waysToCorrectGifts(lines, wrongGift, message, kept.lines)
     : message.includes("_pwp")
-      ? waysToCorrectOffers(lines, refusal, accepted.lines)
+      ? waysToCorrectOffers(lines, refusal, kept.lines)
       : [withinLimits(lines, limits)];
   return ways.map(lines => ({ lines, vouchers }));
 }
@@ -69,7 +69,7 @@ function withoutVouchers(vouchers: VoucherLoyalty[], wrong: VoucherLoyalty[], be
 }
 
 /** Gifts that are gone leave their line. Others are chosen as they last were, or go, and with them what they were for. */
-function waysToCorrectGifts(lines: Lines, wrong: GiftError, message: string, accepted: Lines): Lines[] {
+function waysToCorrectGifts(lines: Lines, wrong: GiftError, message: string, kept: Lines): Lines[] {
   const ofProduct = lines.filter(({ id }) => id === wrong.productId);
   const line = ofProduct.find(hasGifts) ?? ofProduct[0];
   if (!line?.gift) return [];
@@ -81,7 +81,7 @@ function waysToCorrectGifts(lines: Lines, wrong: GiftError, message: string, acc
     );
     return [withLine(lines, { ...line, gift: { ...gift, list } }), withLine(lines, without)];
   }
-  const before = accepted[placeOf(accepted, line)]?.gift ?? without.gift;
+  const before = kept[placeOf(kept, line)]?.gift ?? without.gift;
   return [
     withLine(lines, { ...line, gift: before }),
     withLine(lines, { ...without, count: wrong.productCount || line.count }),
@@ -91,12 +91,12 @@ function waysToCorrectGifts(lines: Lines, wrong: GiftError, message: string, acc
 const hasGifts = ({ gift }: ECMProduct) => gift?.list.some(({ count }) => count > 0);
 
 /** The back end may name another offer than the one that was one too many. */
-function waysToCorrectOffers(lines: Lines, { wrongOffer }: CartRefusal, accepted: Lines): Lines[] {
+function waysToCorrectOffers(lines: Lines, { wrongOffer }: CartRefusal, kept: Lines): Lines[] {
   const offers = lines.filter(({ type }) => type === ProductType.pwp);
   const wrong = offers.filter(({ barcode }) => wrongOffer === "" || barcode === wrongOffer);
   const asBefore = (some: Lines) =>
     some.reduce((cart, line) => {
-      const before = accepted[placeOf(accepted, line)]?.count ?? 0;
+      const before = kept[placeOf(kept, line)]?.count ?? 0;
       return withLine(cart, { ...line, count: Math.min(line.count, before) });
     }, lines);
   return [
@@ -111,11 +111,11 @@ function waysToCorrectOffers(lines: Lines, { wrongOffer }: CartRefusal, accepted
 export type SeenCart = Pick<Cart, "vouchers"> & Partial<Cart>;
 
 /** What the back end's own cart becomes when that is what it refuses: until then it can't be seen. */
-export function correctSeenCart(refusal: CartRefusal, known: SeenCart): Cart | undefined {
+export function correctSeenCart(refusal: CartRefusal, lastSeen: SeenCart): Cart | undefined {
   const { message, seen, limits, soldOut, wrongVouchers } = refusal;
   const told = seen?.listProduct ?? refusal.lines;
   const isMendable = told || soldOut.length > 0 || wrongVouchers.length > 0 || message.includes("error_pwp");
-  const lines = told ?? known.lines;
+  const lines = told ?? lastSeen.lines;
   if (!isMendable || !lines) return undefined;
   const isSoldOut = ({ type, barcode }: ECMProduct) =>
     type === ProductType.quickCommerce && soldOut.includes(barcode);
@@ -123,7 +123,7 @@ export function correctSeenCart(refusal: CartRefusal, known: SeenCart): Cart | u
     lines: withoutWrongOffers(limits.reduce(withinSeenLimit, lines), refusal).filter(
       line => !isSoldOut(line),
     ),
-    vouchers: (seen ?? known).vouchers.filter(({ vouchersType }) => !wrongVouchers.includes(vouchersType)),
+    vouchers: (seen ?? lastSeen).vouchers.filter(({ vouchersType }) => !wrongVouchers.includes(vouchersType)),
   };
 }
 
@@ -150,7 +150,7 @@ function withoutWrongOffers(lines: Lines, { message, wrongOffer }: CartRefusal):
  * Takes out the vouchers for which the cart has become too cheap. The back end would refuse it with them. Its lines only
  * tell which of them count for those that it had: of a new one it tells itself.
  */
-export function withoutMissedVouchers(cart: Cart, accepted: Cart): Cart {
+export function withoutMissedVouchers(cart: Cart, kept: Cart): Cart {
   const { lines, vouchers } = cart;
   const priceOf = (some: Cart["lines"]) =>
     some.reduce((sum, { price, count, gift }) => sum + price * count + giftTotal(gift), 0);
@@ -160,7 +160,7 @@ export function withoutMissedVouchers(cart: Cart, accepted: Cart): Cart {
     if (vouchersType === "PMH" || vouchersType === "FunderZuLoyalty") return total > all;
     return vouchersType === "Voucher" && forOrderVouchers > 0 && total > forOrderVouchers;
   };
-  const isNew = (voucher: VoucherLoyalty) => !accepted.vouchers.some(other => checkEqual(other, voucher));
+  const isNew = (voucher: VoucherLoyalty) => !kept.vouchers.some(other => checkEqual(other, voucher));
   const left = vouchers.filter(voucher => isNew(voucher) || !isMissed(voucher));
   return left.length === vouchers.length ? cart : { lines, vouchers: left };
 }
