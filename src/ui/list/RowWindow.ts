@@ -62,7 +62,10 @@ export class RowWindow {
     const { top, time } = this;
     this.locate();
     this.time = performance.now();
-    if (time === 0) return this.draw();
+    if (time === 0) {
+      this.draw();
+      return;
+    }
     this.isGoingDown = this.top >= top;
     this.isMoving = true;
     this.isFlying = Math.abs(this.top - top) >= FLYING * (this.time - time);
