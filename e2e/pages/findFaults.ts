@@ -74,10 +74,8 @@ function canBeTapped(control: HTMLElement): boolean {
 
 /** Whether half a line of an element's own text lies behind an edge. One that scrolls or fades out is fine. */
 function hasHalfLines(element: HTMLElement): boolean {
-  if (![...element.childNodes].some(isText)) return false;
-  const range = document.createRange();
-  range.selectNodeContents(element);
-  const lines = [...range.getClientRects()];
+  const lines = linesOf(element);
+  if (lines.length === 0) return false;
   for (let frame: Element | null = element; frame; frame = frame.parentElement) {
     const { overflowY, maskImage } = getComputedStyle(frame);
     if (/auto|scroll/.test(overflowY) || maskImage !== "none") return false;
