@@ -91,10 +91,10 @@ function hasHalfLines(element: HTMLElement): boolean {
   return false;
 }
 
-/** Whether what stands beside an icon has taken some of its width. */
+/** Whether what stands beside an icon has taken some of its width. Larger pictures may fit their place. */
 function isSqueezed(element: HTMLElement): boolean {
-  const width = element.matches("svg") ? Number(element.getAttribute("width")) : 0;
-  return element.getBoundingClientRect().width < 0.9 * width;
+  const width = Number(element.getAttribute("width"));
+  return element.matches("svg, img") && width <= 48 && element.getBoundingClientRect().width < 0.9 * width;
 }
 
 /** A line of text or a button, and what it moves and is cut off with. */
