@@ -54,20 +54,20 @@ export class BackEndCarts {
     };
   }
 
-  async save(cart: Cart, options: SaveOptions = {}): Promise<ResponseCart> {
+  async save(sent: Cart, options: SaveOptions = {}): Promise<ResponseCart> {
     const { storeId = GlobalConfig.storeId } = options;
     const ordered = this.ordered.filter(line => line.storeId === storeId);
-    const isEmptied = ordered.length > 0 && cart.lines.length === 0;
+    const isEmptied = ordered.length > 0 && sent.lines.length === 0;
     const answer = await (isEmptied
       ? ECMRepository.removeTemporaryCartOnline(storeId)
-      : ECMRepository.saveTempCartOnline(cart, options));
+      : ECMRepository.saveTempCartOnline(sent, options));
     if ("data" in answer && ordered.length > 0)
       this.note(this.ordered.filter(line => !ordered.includes(line)));
     return answer;
   }
 
-  private withoutOrders(cart: CartAnswer, storeId: number): CartAnswer {
-    const left = { ...cart, listProduct: this.leaveOut(cart.listProduct, storeId) };
+  private withoutOrders(seen: CartAnswer, storeId: number): CartAnswer {
+    const left = { ...seen, listProduct: this.leaveOut(seen.listProduct, storeId) };
     // The vouchers have gone with the order.
     return this.unsettled.includes(storeId) ? { ...left, vouchers: [], voucherDiscountTotal: 0 } : left;
   }

@@ -20,15 +20,15 @@ export interface LeftCart {
 export class OwedChanges {
   private readonly carts = new Map<number, LeftCart>();
 
-  add(storeId: number, cart: LeftCart): void {
-    this.carts.set(storeId, cart);
+  add(storeId: number, left: LeftCart): void {
+    this.carts.set(storeId, left);
   }
 
   /** For who is back in a store, and goes on with its cart. */
   take(storeId: number): LeftCart | undefined {
-    const cart = this.carts.get(storeId);
+    const left = this.carts.get(storeId);
     this.carts.delete(storeId);
-    return cart;
+    return left;
   }
 
   /** Nobody but the member can make them. */

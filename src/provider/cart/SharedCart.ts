@@ -21,7 +21,7 @@ import { BackEndCarts } from "./BackEndCarts";
 import { CartRequests } from "./CartRequests";
 import { eitherOf, isSameCart, type KnownCart, withChangesOf, withChangesSince } from "./cartChanges";
 import { withoutOffers, withoutOrdered } from "./cartLines";
-import { Corrections, type SeenCart, withoutMissedVouchers } from "./correctCart";
+import { Corrections, type LastSeenCart, withoutMissedVouchers } from "./correctCart";
 import { type LeftCart, OwedChanges } from "./OwedChanges";
 import { lookCorrected } from "./saveCorrected";
 import { sortLines } from "./sortLines";
@@ -49,12 +49,13 @@ const NO_LINES = sortLines([], []);
  * used another phone meanwhile.
  *
  * Whose each cart is, here and in the files beside this one:
- * - `cart`: the shopper's, as it is on the screen.
+ * - `cart`: the shopper's, as it is on the screen; where a function takes anybody's, just that.
  * - `wanted`: the shopper's when a request began. What differs from it was changed meanwhile.
  * - `sent`: what goes out for the wanted one, without what the back end is known to refuse.
  * - `seen`: the back end's, as it has just told it; `lastSeen`, as it told it before.
- * - `known`: the back end's, as far as the phone can tell. While a request is out, it may be either of two.
+ * - `known`: the back end's, as far as the phone can tell. Until a request is answered, it may be either of two.
  * - `kept`: what the shopper goes back to where a change can't be saved, mostly the last one that the back end took.
+ * - `copy`: the phone's, which the next start begins with.
  */
 export abstract class SharedCart {
   cartProducts: ECMProduct[] = [];
@@ -230,7 +231,7 @@ export abstract class SharedCart {
    * What the phone knows of the back end's cart. What only the phone has says nothing of that. One that still has what
    * was ordered is known, also where nothing else is in it.
    */
-  private get lastSeen(): SeenCart {
+  private get lastSeen(): LastSeenCart {
     const isSeen = this.known.lines.length > 0 || this.isUnsettled;
     return isSeen ? this.kept : { vouchers: this.kept.vouchers };
   }

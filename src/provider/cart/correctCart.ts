@@ -108,10 +108,10 @@ function waysToCorrectOffers(lines: Lines, { wrongOffer }: CartRefusal, kept: Li
 }
 
 /** The back end's cart as the phone last saw it. It has no lines where nobody knows them. */
-export type SeenCart = Pick<Cart, "vouchers"> & Partial<Cart>;
+export type LastSeenCart = Pick<Cart, "vouchers"> & Partial<Cart>;
 
 /** What the back end's own cart becomes when that is what it refuses: until then it can't be seen. */
-export function correctSeenCart(refusal: CartRefusal, lastSeen: SeenCart): Cart | undefined {
+export function correctSeenCart(refusal: CartRefusal, lastSeen: LastSeenCart): Cart | undefined {
   const { message, seen, limits, soldOut, wrongVouchers } = refusal;
   const told = seen?.listProduct ?? refusal.lines;
   const isMendable = told || soldOut.length > 0 || wrongVouchers.length > 0 || message.includes("error_pwp");

@@ -3,27 +3,27 @@ import { memberStorage } from "~/core/storage/memberStorage";
 import type { Cart, ResponseCart } from "~/model/cart/ResponseCart";
 import { OPEN_ORDER } from "~/model/checkout/SentOrder";
 import { BackEndCarts, type SaveOptions } from "./BackEndCarts";
-import { Corrections, correctSeenCart, type SeenCart } from "./correctCart";
+import { Corrections, correctSeenCart, type LastSeenCart } from "./correctCart";
 import { tellUnsaved } from "./tellUnsaved";
 
 const USED_UP = "unexpected_error_voucher_customer_max_used";
 
 /** Saves a cart that nobody looks at. What is wrong with it and can be mended is mended, and the rest sent again. */
-export function saveCorrected(cart: Cart, kept: Cart, options?: SaveOptions): Promise<ResponseCart> {
+export function saveCorrected(wanted: Cart, kept: Cart, options?: SaveOptions): Promise<ResponseCart> {
   const corrections = new Corrections(kept);
   const save = async (sent: Cart): Promise<ResponseCart> => {
     const answer = await read(BackEndCarts).save(sent, options);
     const corrected = "refusal" in answer && corrections.correct(sent, answer.refusal);
     return corrected ? save(corrected) : answer;
   };
-  return save(cart);
+  return save(wanted);
 }
 
 /**
  * Looks at the current store's cart. One that the back end no longer wants as it is can only be seen once it is mended,
  * with what the phone then knows of it.
  */
-export async function lookCorrected(findLastSeen: () => SeenCart): Promise<ResponseCart> {
+export async function lookCorrected(findLastSeen: () => LastSeenCart): Promise<ResponseCart> {
   const answer = await read(BackEndCarts).look();
   const refusal = "refusal" in answer ? answer.refusal : undefined;
   // What an open order has used up goes with it, though the app may not know yet that it is paid.
