@@ -4,12 +4,15 @@ import { createControls } from "../sandbox/controls";
 import { chromiumOptions, phone } from "../scripts/chromium.mjs";
 import { stored } from "../src/platform/__mocks__/preferences";
 import { fillPhone, type PhoneOptions } from "../src/testing/fillPhone";
+import type { AndroidPhone } from "./AndroidPhone";
 
 interface AppOptions extends PhoneOptions {
   /** Opens the app as it is right after its installation. */
   firstLaunch?: boolean;
   /** How large its screen is, and what the keyboard leaves of it, where that isn't a usual phone. */
   size?: Pick<BrowserContextOptions, "screen" | "viewport">;
+  /** The phone that it is installed on. Without one, it runs in a browser. */
+  installedOn?: AndroidPhone;
 }
 
 const address = inject("app");
@@ -33,17 +36,28 @@ export const sandbox = createControls((path, request) => {
   return fetch(address + path, { ...request, headers });
 });
 
+/** Goes from the first page of the sign-in to its end. */
+export async function signIn(page: Page): Promise<void> {
+  await page.getByLabel("Số điện thoại").fill("0912345678");
+  await page.getByRole("button", { name: "Tiếp tục" }).click();
+  await page.getByLabel("Mã PIN").pressSequentially("258013");
+  await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
+}
+
 /**
  * Opens the app on a phone of its own. An error that the app didn't catch fails the test, and so does a request for what
  * isn't there.
  */
-export async function openApp({ firstLaunch, size, ...phoneOptions }: AppOptions = {}): Promise<Page> {
+export async function openApp({
+  firstLaunch,
+  size,
+  installedOn,
+  ...phoneOptions
+}: AppOptions = {}): Promise<Page> {
   stored.clear();
   if (!firstLaunch) await fillPhone(phoneOptions, sandbox);
-  const preferences = [...stored].map(([key, value]) => ({
-    name: `CapacitorStorage.${key}`,
-    value: JSON.stringify(value),
-  }));
+  const preferences = new Map([...stored].map(([key, value]) => [key, JSON.stringify(value)]));
+  const localStorage = [...preferences].map(([key, value]) => ({ name: `CapacitorStorage.${key}`, value }));
   const context = await browser.newContext({
     baseURL: address,
     viewport: { width: 390, height: 844 },
@@ -51,9 +65,10 @@ export async function openApp({ firstLaunch, size, ...phoneOptions }: AppOptions
     hasTouch: true,
     ...phone,
     ...size,
-    storageState: { cookies: [], origins: [{ origin: address, localStorage: preferences }] },
+    storageState: { cookies: [], origins: installedOn ? [] : [{ origin: address, localStorage }] },
   });
   await context.addCookies([{ name: "sandbox", value: name, url: address }]);
+  await installedOn?.surround(context, preferences);
   const page = await context.newPage();
   const errors: Error[] = [];
   page.on("pageerror", error => errors.push(error));

@@ -14,6 +14,7 @@ interface Phone {
   language: "vi" | "en";
   isFailing?: boolean;
   isTablet?: boolean;
+  hasBars?: boolean;
 }
 
 const phones: Record<string, Phone> = {
@@ -22,15 +23,16 @@ const phones: Record<string, Phone> = {
   en: { language: "en" },
   "en-failing": { language: "en", isFailing: true },
   tablet: { language: "vi", isTablet: true },
+  bars: { language: "vi", hasBars: true },
 };
 
 test("every page holds in both languages, with good back ends and with failing ones", async () => {
   await rm(FOLDER, { recursive: true, force: true });
   const visits: Promise<Fault[]>[] = [];
-  for (const [name, { language, isFailing = false, isTablet }] of Object.entries(phones)) {
+  for (const [name, { language, isFailing = false, ...device }] of Object.entries(phones)) {
     if (named && named !== name) continue;
     const phone = await openApp({ member: "0912345678", language });
-    visits.push(visitPages(phone, { isFailing, isTablet, only, isDrawn, folder: `${FOLDER}/${name}` }));
+    visits.push(visitPages(phone, { ...device, isFailing, only, isDrawn, folder: `${FOLDER}/${name}` }));
   }
   const faults = Object.fromEntries(
     (await Promise.all(visits)).flat().map(({ name, rule, where }) => [`${name}: ${rule}`, where]),

@@ -1,6 +1,5 @@
-import type { Page } from "playwright";
 import { expect, test } from "vitest";
-import { openApp, sandbox } from "./harness";
+import { openApp, sandbox, signIn } from "./harness";
 
 test("a tapped push opens the app at its page, and a later one leads a guest through the sign-in", async () => {
   await sandbox.push({ type: "linktocheckprice" }, { state: "closed" });
@@ -65,10 +64,3 @@ test("the browser's back button closes pages also in a tab that began with a lin
     await goBack();
   }
 });
-
-async function signIn(page: Page) {
-  await page.getByLabel("Số điện thoại").fill("0912345678");
-  await page.getByRole("button", { name: "Tiếp tục" }).click();
-  await page.getByLabel("Mã PIN").pressSequentially("258013");
-  await page.getByRole("button", { name: "Đăng nhập", exact: true }).click();
-}

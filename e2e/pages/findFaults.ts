@@ -2,13 +2,11 @@ import axe, { type NodeResult } from "axe-core";
 import { appTranslations } from "~/locale/AppTranslations";
 
 /** A broken rule, and what breaks it. */
-type Fault = [rule: string, where: string];
+export type Fault = [rule: string, where: string];
 
 /** The faults of what is in sight now. Of a page that only has another size, those that can come of that. */
 export async function findFaults({ isResized = false } = {}): Promise<Fault[]> {
-  const elements = [...document.querySelectorAll<HTMLElement>("#root :not([inert], [inert] *)")].filter(
-    element => element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
-  );
+  const elements = elementsInSight();
   const misplaced = findMisplaced(elements);
   if (isResized) return misplaced;
   return [
@@ -20,6 +18,12 @@ export async function findFaults({ isResized = false } = {}): Promise<Fault[]> {
       .map((words): Fault => ["text key", words]),
     ...(await runAxe()),
   ];
+}
+
+export function elementsInSight(): HTMLElement[] {
+  return [...document.querySelectorAll<HTMLElement>("#root :not([inert], [inert] *)")].filter(element =>
+    element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
+  );
 }
 
 /** What has no room, or takes it from something else. */
@@ -49,7 +53,8 @@ function isCut(element: HTMLElement): boolean {
   return width > 0 && isPartlyOut && !scrollsSideways(element);
 }
 
-const CONTROLS = "a, button, input, select, textarea, [role=button], [role=tab], [role=radio], [role=option]";
+export const CONTROLS =
+  "a, button, input, select, textarea, [role=button], [role=tab], [role=radio], [role=option]";
 
 /** The controls that lie under something else, also in the middle of the screen. */
 function findDead(elements: HTMLElement[]): HTMLElement[] {
@@ -117,7 +122,7 @@ function findTouching(elements: HTMLElement[]): string[] {
   );
 }
 
-const CLEAR = "rgba(0, 0, 0, 0)";
+export const CLEAR = "rgba(0, 0, 0, 0)";
 
 function touch(one: Box, other: Box): boolean {
   if (one.frame !== other.frame || one.element.contains(other.element)) return false;
@@ -162,7 +167,7 @@ function wordsOf(element: HTMLElement): string[] {
 }
 
 /** The places of the lines that its own text takes. */
-function linesOf(element: HTMLElement): DOMRect[] {
+export function linesOf(element: HTMLElement): DOMRect[] {
   const range = document.createRange();
   return [...element.childNodes].filter(isText).flatMap(node => {
     range.selectNodeContents(node);

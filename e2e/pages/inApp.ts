@@ -7,6 +7,7 @@ import { PATIENCE, REST } from "./patience";
 import { findSamples } from "./samples";
 
 export { findFaults } from "./findFaults";
+export { findUnderBars } from "./findUnderBars";
 
 /** The page that all others are opened from: a small one. */
 const START = "/set-translate";
@@ -40,6 +41,19 @@ export async function open(name: string): Promise<boolean> {
   openers.get(name)?.();
   noticeChange();
   return rest();
+}
+
+/** Scrolls to the end of all that is there, also of a list that loads more of it on the way. */
+export async function goToEnd(): Promise<void> {
+  for (let isMoved = true; isMoved; await rest()) {
+    isMoved = false;
+    for (const view of document.querySelectorAll("#root :not([inert], [inert] *)")) {
+      if (!/auto|scroll/.test(getComputedStyle(view).overflowY)) continue;
+      const { scrollTop } = view;
+      view.scrollTo({ top: view.scrollHeight, behavior: "instant" });
+      isMoved ||= view.scrollTop > scrollTop;
+    }
+  }
 }
 
 /** Waits until nothing is loading or changing. False when that takes too long. */

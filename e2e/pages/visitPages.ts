@@ -10,6 +10,8 @@ const SMALL = { width: 320, height: 640 };
 /** The small phone of today. Its text is twice as large: more is not to be had on Android. */
 const LARGEST_TEXT = { width: 360, height: 740 };
 const TABLET = { width: 800, height: 1280 };
+/** What a new phone draws over the page: the clock above, and its own buttons below. */
+const BARS = { top: 40, bottom: 48 };
 
 /** What is wrong with a page: the rule that it breaks, and what breaks it. */
 export interface Fault {
@@ -22,6 +24,8 @@ interface Visit {
   /** Whether the back ends fail from the first page on. */
   isFailing: boolean;
   isTablet?: boolean;
+  /** Whether the phone has bars, behind which each page goes on. What they cover at its end is looked for. */
+  hasBars?: boolean;
   /** Which pages it goes to: those whose names hold this text. */
   only: string;
   /** Where pictures go. */
@@ -32,7 +36,7 @@ interface Visit {
 
 /** Opens every page on a phone or a tablet, and gives what is wrong with them. */
 export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
-  const { isFailing, isTablet, only, folder, isDrawn } = visit;
+  const { isFailing, isTablet, hasBars, only, folder, isDrawn } = visit;
   const faults: Fault[] = [];
   const pictures = new Map<string, Buffer>();
   let name = "";
@@ -59,9 +63,14 @@ export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
     if (!isThere || requests.open().length > 0)
       report("waits for ever", requests.open().join() || "a spinner");
   };
+  const findAtEnd = async () => {
+    await app.evaluate(({ goToEnd }) => goToEnd());
+    return app.evaluate(({ findUnderBars }, bars) => findUnderBars(bars), BARS);
+  };
   // What is a fault still is one a little later: a colour that changes, say, takes its time.
   const look = async (picture: string, isResized = false) => {
-    const find = () => app.evaluate(({ findFaults }, how) => findFaults(how), { isResized });
+    const find = () =>
+      hasBars ? findAtEnd() : app.evaluate(({ findFaults }, how) => findFaults(how), { isResized });
     if ((await find()).length === 0) return;
     await wait(5 * REST);
     for (const [rule, where] of await find()) report(rule, where);
@@ -72,13 +81,17 @@ export async function visitPages(phone: Page, visit: Visit): Promise<Fault[]> {
   // A small phone is set to large text.
   await phone.addStyleTag({ content: "@media (width <= 320px) { html { text-size-adjust: 130%; } }" });
   await phone.addStyleTag({ content: "@media (width = 360px) { html { text-size-adjust: 200%; } }" });
+  if (hasBars) {
+    const devtools = await phone.context().newCDPSession(phone);
+    await devtools.send("Emulation.setSafeAreaInsetsOverride", { insets: BARS });
+  }
   const size = isTablet ? TABLET : SMALL;
   await phone.setViewportSize(size);
   for (name of names.filter(name => name.includes(only))) {
     await open();
     const path = `${folder}/${name.replace("/", "") || "start"}`;
     await look(`${path}-faulty.png`);
-    const isResized = !isFailing && !isTablet;
+    const isResized = !isFailing && !isTablet && !hasBars;
     if (isResized) {
       if (isDrawn) await phone.screenshot({ path: `${path}-small.png` });
       await phone.setViewportSize(LARGEST_TEXT);

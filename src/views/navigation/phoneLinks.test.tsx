@@ -27,7 +27,9 @@ test("the link that started the app, one of a campaign and a payment's way back 
   await expect.poll(() => navigator.pageName).toBe("/account-faq");
 
   await read(OpenOrder).loaded;
-  void read(OpenOrder).set(sentOrder("momo", { state: "unpaid", id: 700_230, total: 0 }));
+  void read(OpenOrder).set(sentOrder("momo", { state: "unpaid", id: 700_231, total: 0 }));
+  // Home may have done so by itself.
+  await read(OpenOrder).look();
   await open("myzu://payment?resultCode=1006&message=Cancelled.");
   await expect.element(page.getByText("Thanh toán chưa thành công")).toBeVisible();
 });
