@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import type { BrowserContext } from "playwright";
+import type { BrowserContext, Route } from "playwright";
 import { vi } from "vitest";
 
 const bridge = readFileSync(
@@ -82,18 +82,8 @@ export class AndroidPhone {
     await context.addInitScript(`if (window === top) { ${this.script()} }`);
     // Its back ends let no web page ask them.
     await context.route(/^[^?]*\/api\//, route => route.abort());
-    await context.route(`${SERVER}/**`, async route => {
-      const request = route.request();
-      const allowed = { "Access-Control-Allow-Origin": "*" };
-      // The bridge sends what only looks something up to an address of the app's own, which names the real one.
-      const url = new URL(request.url()).searchParams.get("u");
-      if (!url) return route.fulfill({ path: PHOTO, headers: allowed });
-      const response = await context.request.fetch(url, {
-        method: request.method(),
-        headers: request.headers(),
-      });
-      return route.fulfill({ response, headers: { ...response.headers(), ...allowed } });
-    });
+    // An answer may come when the test is over.
+    await context.route(`${SERVER}/**`, route => this.look(context, route).catch(() => {}));
   }
 
   /** Tells the app of an event, such as a press of the back button, as soon as it listens. */
@@ -125,6 +115,19 @@ export class AndroidPhone {
       window.WEBVIEW_SERVER_URL = "${SERVER}";
       ${bridge}
       Capacitor.PluginHeaders = ${JSON.stringify(headers)};`;
+  }
+
+  /** Answers what the bridge asks an address of the app's own for: what only looks something up, and files. */
+  private async look(context: BrowserContext, route: Route): Promise<void> {
+    const request = route.request();
+    const allowed = { "Access-Control-Allow-Origin": "*" };
+    const url = new URL(request.url()).searchParams.get("u");
+    if (!url) return route.fulfill({ path: PHOTO, headers: allowed });
+    const response = await context.request.fetch(url, {
+      method: request.method(),
+      headers: request.headers(),
+    });
+    await route.fulfill({ response, headers: { ...response.headers(), ...allowed } });
   }
 
   private async answer({ callbackId, pluginId, methodName, options }: Call): Promise<object | undefined> {
