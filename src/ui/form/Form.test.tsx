@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type CSSProperties, type ReactNode, useState } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
@@ -134,4 +134,23 @@ test.each(["page", "sheet"] as const)("on a %s the button stays in sight above t
   expect(button.bottom).toBeLessThanOrEqual(420);
   await send.click();
   expect(onSubmit).toHaveBeenCalledOnce();
+});
+
+test("what is wrong reads above the button where that keeps off the phone's own ones", async () => {
+  await page.viewport(390, 600);
+  // So many reach down to the button, and the choice after them stands half behind it.
+  const others = Array.from({ length: 7 }, (_, i) => (
+    <TextField key={i} control={new FormControl(`${i}`)} label={`${i}`} />
+  ));
+  const choice = (
+    <DropDown control={city} label="City" hint="Choose" choices={[{ value: "hue", label: "Huế" }]} />
+  );
+  const bar = { "--under-bar": "48px", display: "contents" } as CSSProperties;
+  void navigator.pushView(<div style={bar}>{form([others, choice, others])}</div>);
+  await render(<NavigatorView />);
+  await send.click();
+  const [words, button] = [page.getByText("no city"), send].map(found =>
+    found.element().getBoundingClientRect(),
+  );
+  expect(words.bottom).toBeLessThanOrEqual(button.top);
 });
