@@ -44,7 +44,7 @@ interface Call {
  */
 export class AndroidPhone {
   hasEndedApp = false;
-  private context?: BrowserContext;
+  private context!: BrowserContext;
   private preferences = new Map<string, string>();
   /** The calls that listen to events, by the names of plugin and event. */
   private listeners = new Map<string, string>();
@@ -83,14 +83,14 @@ export class AndroidPhone {
     // Its back ends let no web page ask them.
     await context.route(/^[^?]*\/api\//, route => route.abort());
     // An answer may come when the test is over.
-    await context.route(`${SERVER}/**`, route => this.look(context, route).catch(() => {}));
+    await context.route(`${SERVER}/**`, route => this.look(route).catch(() => {}));
   }
 
   /** Tells the app of an event, such as a press of the back button, as soon as it listens. */
   async tell(plugin: string, event: string, data: object): Promise<void> {
     const callbackId = await vi.waitUntil(() => this.listeners.get(`${plugin}.${event}`), 20_000);
     const message = JSON.stringify({ callbackId, success: true, save: true, data });
-    await this.context?.pages()[0].evaluate(`Capacitor.fromNative(${message})`);
+    await this.context.pages()[0].evaluate(`Capacitor.fromNative(${message})`);
   }
 
   /** What the package puts into a page before its own code. */
@@ -118,12 +118,12 @@ export class AndroidPhone {
   }
 
   /** Answers what the bridge asks an address of the app's own for: what only looks something up, and files. */
-  private async look(context: BrowserContext, route: Route): Promise<void> {
+  private async look(route: Route): Promise<void> {
     const request = route.request();
     const allowed = { "Access-Control-Allow-Origin": "*" };
     const url = new URL(request.url()).searchParams.get("u");
     if (!url) return route.fulfill({ path: PHOTO, headers: allowed });
-    const response = await context.request.fetch(url, {
+    const response = await this.context.request.fetch(url, {
       method: request.method(),
       headers: request.headers(),
     });
@@ -151,8 +151,7 @@ export class AndroidPhone {
       dataType === "formData"
         ? { headers: others, multipart: readForm(data as FormEntry[]) }
         : { headers, data: Buffer.from(typeof data === "string" ? data : JSON.stringify(data ?? "")) };
-    const response = await this.context?.request.fetch(url, { method, ...body });
-    if (!response) throw new Error("the phone is off");
+    const response = await this.context.request.fetch(url, { method, ...body });
     const text = await response.text();
     const isJson = response.headers()["content-type"]?.includes("application/json");
     return {
